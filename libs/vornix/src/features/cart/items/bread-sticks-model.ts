@@ -41,7 +41,6 @@ export class BreadSticksModel implements BreadSticksModelInterface {
     return this._appAttributes?.concept?.conceptCode;
   }
 
-  /** The link for adding more bread to a pickup order. */
   get breadSticksTogoLink() {
     return this._appAttributes?.configs.breadCountUpsellUrlTogo ?? "";
   }

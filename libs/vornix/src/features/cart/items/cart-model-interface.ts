@@ -18,7 +18,7 @@ export interface CartModelInterface {
   setItemAddedToCartMessageVisibility: (isVisible: boolean) => void;
   setGiftCardPresentMessageVisibility: (isVisible: boolean) => void;
 
-  // Sheets
+  // Sheets and dialogs
   showEditMenuCustomizationModal: boolean;
   showSmartRecommendationMenuListModal: boolean;
   toggleEditMenuCustomizationModal: (isOpen: boolean) => void;
@@ -33,7 +33,7 @@ export interface CartModelInterface {
   setIsCheckoutLoading: (isLoading: boolean) => void;
   toggleCartContainerLoader: (isLoading: boolean) => void;
 
-  // Data from the menu store
+  // Data from the stores
   setCartData: (order?: CommerceOrder | null) => void;
   setCurrentItemAddedToCart: (items?: CommerceItem[] | null) => void;
   setSessionDetails: (details?: SessionDetails | null) => void;

@@ -77,7 +77,6 @@ export class CartModel extends CartScreenState implements CartModelInterface {
     return url || standInImage(this._appAttributes);
   }
 
-  /** Uses the session's count until the cart has loaded, and for gift cards. */
   @computed get noOfCartItems(): number | undefined {
     if (this.isCleared) return 0;
     if (!this._cart || this.orderType === GIFT_CARD) {

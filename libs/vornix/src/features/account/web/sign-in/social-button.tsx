@@ -5,5 +5,5 @@ interface SocialButtonProps {
   onLoginFailure: () => void;
 }
 
-/** Renders nothing. Web pages don't support signing in with a social account. */
+/** Renders nothing. It remains because the group's own pages import it. */
 export const SocialButton = (_: SocialButtonProps) => null;
