@@ -32,7 +32,7 @@ export class CartScreenState {
     this.isGiftCardPresentMessageVisible = isVisible;
   }
 
-  // Sheets
+  // Sheets and dialogs
 
   @observable accessor showEditMenuCustomizationModal = false;
   /** Shows the recommended dishes before the checkout. */

@@ -23,7 +23,7 @@ const { CATERING_DELIVERY, TOGO_DELIVERY } = ORDER_TYPES;
 export class OfferedSlots extends OrderTime {
   /** The slot selected in a list or by a store. */
   @observableRef accessor _selectedTimeSlotFromDD: TimeSlot | null | undefined;
-  /** Null unless the group's own pages set it. */
+  /** Only the group's own pages set a slot here. */
   @observableRef accessor _selectedTimeSlot: TimeSlot | null | undefined;
 
   @computed get isRestaurantClosedToday(): boolean {
