@@ -68,7 +68,7 @@ export function handleRefusal(
   return true;
 }
 
-/** Shows the reason that `handleRefusal` has stored, and deletes it. */
+/** Shows the stored reason why the soonest time was refused, and deletes it. */
 export async function showRefusalReason(platformUtil: PlatformUtil, messages: Messages) {
   const reason = await platformUtil.getFromSessionStorage(reasonKey);
   if (reason === null) return;

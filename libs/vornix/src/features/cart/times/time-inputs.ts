@@ -25,10 +25,7 @@ const situationOf = (details?: SessionDetails | null) => {
   return [orderId, orderTypeValue, details?.restaurantDetails?.restaurantNumber].join();
 };
 
-/**
- * The data that stores set in the time model: the services' responses, and the guest's choice of
- * the soonest time.
- */
+/** The data that stores set in the time model, such as the services' responses. */
 export class TimeInputs {
   @observableRef accessor _appAttributes: AppAttributes | null | undefined;
   @observableRef accessor _sessionDetails: SessionDetails | null | undefined;
@@ -44,7 +41,7 @@ export class TimeInputs {
   @observable accessor _orderID: string | null | undefined = null;
   /** The time chosen before an order exists. */
   @observableRef accessor _localdateTimeSelection: ClockTime | null | undefined = null;
-  /** "later" for a scheduled to-go delivery, and otherwise as soon as possible. */
+  /** "later" for a scheduled to-go delivery. */
   @observable accessor deliveryMode: string | null | undefined = null;
   /** Whether the soonest time is selected. Null without a selection. */
   @observable accessor _isAsapOptionSelected: boolean | null = null;

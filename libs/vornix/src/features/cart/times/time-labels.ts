@@ -15,7 +15,7 @@ interface LabelOptions {
 
 /**
  * Formats a time as "Today, 5:30 PM" or "Fri, Mar 15ᵗʰ, 5:30 PM", and without the time of day as
- * "Today" or "03/15/2024". Both arguments are the restaurant's local times.
+ * "Today" or "03/15/2024". `time` and `now` are the restaurant's local times.
  */
 export function timeLabel(
   time: ClockTime,
