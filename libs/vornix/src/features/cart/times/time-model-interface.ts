@@ -124,7 +124,7 @@ export interface TimeModelInterface {
   getDatesBetween: (from: DateValue, to: DateValue, excluded: DateValue[]) => Date[];
   readonly calendarDates: Date[];
 
-  // The sheet for choosing a time
+  // Choosing a time
   isCapacityError: boolean;
   errorMessage: string | null | undefined;
   timeUpdatedModalAcknowledged: boolean | undefined;

@@ -72,7 +72,7 @@ export class TimeModel extends TimeTexts implements TimeModelInterface {
     );
   }
 
-  /** Discards the guest's choices, and keeps the services' responses. */
+  /** Clears the selection of a day and a time, and keeps the services' responses. */
   @action resetTimeModel() {
     this._selectedTimeSlot = null;
     this._selectedCalendarDate = null;

@@ -80,7 +80,7 @@ export class TimeTexts extends SoonestTime {
 
   // Calendar
 
-  /** False while calendars disable today, because a dish can't be ready today. */
+  /** False after the services have rejected today for the order. Calendars then disable today. */
   @observable accessor _canCheckoutWithTodaysDate = true;
 
   get canCheckoutWithTodaysDate() {
