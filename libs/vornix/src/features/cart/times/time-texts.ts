@@ -117,8 +117,8 @@ export class TimeTexts extends SoonestTime {
   }
 
   /**
-   * The first and the last day that can be selected, and the disabled days. For deliveries, the
-   * first day is tomorrow.
+   * The limits between which days can be selected, and the disabled days. For deliveries, the first
+   * day is tomorrow.
    */
   get calendarConfig() {
     const today = moment(this.restaurantLocalTime);
