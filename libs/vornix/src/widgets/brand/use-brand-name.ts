@@ -3,7 +3,6 @@ import { useStore } from "vornix/core/use-store";
 
 const houseBrand = "Pennafor";
 
-/** Returns the brand's name as guests know it. */
 export function brandName(attributes?: Partial<AppAttributes> | null): string {
   if (attributes?.currentConceptCode?.toUpperCase() === "PQ") return houseBrand;
   return attributes?.concept?.conceptCodeDesc || houseBrand;

@@ -11,7 +11,7 @@ interface AdultBirthdayCalendarProps {
   setIsOpen: (isOpen: boolean) => void;
 }
 
-/** The calendar of a birthday field for guests who are 21 or older. */
+/** Offers only birthdays that are at least 21 years ago. */
 export const AdultBirthdayCalendar = (props: AdultBirthdayCalendarProps) => (
   <DatePickerComponent
     initialValue={props.birthday ? moment(props.birthday, pattern).toDate() : undefined}

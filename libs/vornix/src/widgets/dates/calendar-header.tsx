@@ -10,7 +10,7 @@ import { type DayRange, isInRange } from "./calendar-days";
 const color = "mobileCalendarTextColor";
 
 interface CalendarHeaderProps {
-  /** The date that "Previous" turns to. The button is disabled if the date is outside the range. */
+  /** The date that "Previous" turns to. */
   previous: Date;
   next: Date;
   unit: "month" | "year";

@@ -5,6 +5,6 @@ export interface CalendarLook {
   selectedDayColor: Color;
   selectedDayTextColor: Color;
   todayBackgroundColor?: Color;
-  /** Styles the titles above the days, such as the month. */
+  /** Styles the titles between "Previous" and "Next", such as the month. */
   titleStyle?: KitProps;
 }

@@ -7,7 +7,7 @@ import { latestBirthday } from "./latest-birthday";
 import { MonthCalendar } from "./month-calendar";
 import { useOrderTimes } from "./order-times";
 
-/** A calendar in a dialog. Unlike `OrderCalendar`, this calendar doesn't change the order. */
+/** A calendar in a dialog. Reports the chosen day with `setValue`. */
 export const CalendarModal = observer(function CalendarModal(props: DatePickerProps) {
   const { isDob, showDatePicker = false, setShowDatePicker, setValue, initialValue } = props;
   const { isModal, fromCheckout, clearTempSelectedTime, fixedWidth, ...own } = props;

@@ -12,7 +12,6 @@ import type { ValuePickerHandle } from "./value-picker";
 
 const inDays = (days: number) => moment().add(days, "days").toDate();
 
-/** Prepares an order with times on the next 30 days, except on the third. */
 function prepare(store: Root) {
   const timeModel = observable({
     calendarConfig: { minDate: inDays(0), maxDate: inDays(30), excludeDates: [inDays(3)] },

@@ -9,7 +9,7 @@ import { DayGrid } from "./day-grid";
 import { MonthPicker } from "./month-picker";
 
 export interface MonthCalendarProps extends DayRange, Partial<CalendarLook> {
-  /** The month that is shown at first. */
+  /** Decides which month is shown at first. */
   initialDate?: Date;
   selectedDate?: Date;
   disabledDates?: readonly Date[];

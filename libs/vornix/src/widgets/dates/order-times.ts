@@ -10,7 +10,6 @@ interface OrderTimes {
   fetchTimes?(date?: unknown, reason?: unknown): Promise<unknown>;
 }
 
-/** Returns the store with the order's times. */
 export function useOrderTimes(fromCheckout = false): OrderTimes | null {
   const { checkout, menuList } = useStore();
   return fromCheckout ? checkout : menuList;

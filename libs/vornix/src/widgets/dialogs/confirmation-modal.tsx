@@ -36,7 +36,6 @@ interface ConfirmationModalProps extends Tracking {
   cancelTextStyles?: StyleRecord;
 }
 
-/** Asks the guest to confirm or cancel. */
 export function ConfirmationModal(props: ConfirmationModalProps) {
   const { isOpen, headerText, bodyText, onConfirmCTA, onCancelCTA } = props;
   const { confirmCTAText = "Confirm", cancelCTAText = "Cancel", showSpinner } = props;

@@ -3,7 +3,6 @@ import { getDialogueCode } from "vornix/foundation/dialogue-codes";
 import { Text } from "vornix/ui/elements/text";
 import { useIsPhoneApp } from "../hooks/use-is-phone-app";
 
-/** Shows a message's code in small print. */
 export function DialogueCodeLine({ code }: { code: string | null }) {
   const isPlatformMobileApp = useIsPhoneApp();
   const paymentFlow = useStore().payment?.flow;

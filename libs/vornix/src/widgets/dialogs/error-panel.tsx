@@ -34,8 +34,7 @@ interface ErrorPanelProps extends ShownMessage {
 export function ErrorPanel(props: ErrorPanelProps) {
   const { title, subTitles, additionalMessages, dialogOptions: options, dialogueCode } = props;
   const { close, dateTimeForm, showDateTimeSelection, showLeadTimeRadioSelection } = props;
-  // The panel stays mounted if a button opens the next dialog. New `subTitles` then reset the
-  // choice.
+  // The same panel can show the next message. Its new `subTitles` then reset the choice.
   const [choice, setChoice] = useState({ of: subTitles, value: "1" });
   const leadTimeChoice = choice.of === subTitles ? choice.value : "1";
   const isApp = useIsPhoneApp();

@@ -4,7 +4,7 @@ import { Radio, RadioGroup } from "vornix/ui/form/radio";
 const key = "label.item_requires_additional_time.cta";
 
 interface LeadTimeChoiceProps {
-  /** "1" removes the dish that takes longer, "2" lets the guest choose a later time. */
+  /** "1" leaves out the dish that takes longer, "2" lets the guest choose a later time. */
   value: string;
   onChange: (value: string) => void;
 }

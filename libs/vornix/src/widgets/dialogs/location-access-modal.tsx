@@ -25,17 +25,12 @@ interface LocationAccessModalProps {
 const defaultBody =
   "Pricing and availability may differ based on the location. Select a location to see the local menu.";
 
-/** Asks the guest for access to their location. */
 export function LocationAccessModal(props: LocationAccessModalProps) {
   const { heading = "Turn on Location", body = defaultBody } = props;
   const { imageName = "location-access-modal-icon" } = props;
   const { platformUtil, user } = useStore();
   const isTall = useWindowDimensions().height > 750;
 
-  /**
-   * Returns a button's props. Pressing the button runs the action, then reports the press to
-   * analytics.
-   */
   const choice = (title: string, act: () => void) => ({
     children: title,
     onPress() {

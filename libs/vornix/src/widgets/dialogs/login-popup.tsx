@@ -12,7 +12,7 @@ import { extraTouchArea } from "../layout/touch-area";
 import { BrandIcon } from "../small/brand-icon";
 import { HorizontalLine } from "../small/horizontal-line";
 
-/** The login dialog, which `user.loginModal` opens. The children are the login form. */
+/** The login dialog, which `user.loginModal` opens. */
 export const LoginPopup = observer(function LoginPopup({ children }: { children: ReactNode }) {
   const { loginModal } = useStore().user;
   const { showLoginModal, allowDismiss, isLoginEnforced } = loginModal;

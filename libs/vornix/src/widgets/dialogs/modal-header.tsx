@@ -13,7 +13,6 @@ interface ModalHeaderProps {
   shadow?: KitProps["shadow"];
 }
 
-/** The header of a screen that opens over another screen. */
 export function ModalHeader({ Title, BackIcon, LeftIcon, bgColor, shadow = 0 }: ModalHeaderProps) {
   const top = use(SafeAreaInsetsContext)?.top ?? 0;
   return (

@@ -25,7 +25,6 @@ interface ModalWrapperProps {
   bodyStyles?: StyleRecord;
 }
 
-/** A dialog for a small form. */
 export function ModalWrapper(props: ModalWrapperProps) {
   const { isOpen, onClose, header, children, footer, showDivider } = props;
   const radius = useRadius("myAccountCalendarCtaBorderRadius");

@@ -14,7 +14,7 @@ interface NetworkActivityProps extends NetworkRetryProps {
 /** In milliseconds. Shorter work shows no spinner. */
 const spinnerDelay = 500;
 
-/** Covers the whole app while it is busy or after the network has failed. */
+/** Covers the screen with a spinner, or with a RETRY button after a network failure. */
 export function NetworkActivity({ show, ...retry }: NetworkActivityProps) {
   return (
     <Overlay hidesKeyboard={retry.error} isOpen={show || retry.error} layer="busy">

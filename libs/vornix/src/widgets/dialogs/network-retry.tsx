@@ -13,7 +13,7 @@ export interface NetworkRetryProps {
   onErrorShown?: () => void;
 }
 
-/** Covers the screen until the guest retries. */
+/** Covers the screen with a RETRY button. */
 export function NetworkRetry({ error, onRetry, onErrorShown }: NetworkRetryProps) {
   const shown = useRef(onErrorShown);
   useEffect(() => {

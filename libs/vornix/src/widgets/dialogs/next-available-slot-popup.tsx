@@ -16,7 +16,6 @@ import { TwoButtons } from "./two-buttons";
 
 type Picker = "date" | "time";
 
-/** Shows pickers for a date and a time. */
 export function NextAvailableSlotPopup(props: ErrorPopupProps) {
   const { isOpen, popupDetails, handleCancel, handleConfirm } = props;
   const [date, setDate] = useState(() => new Date());

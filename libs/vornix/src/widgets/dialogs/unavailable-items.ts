@@ -8,7 +8,7 @@ export interface UnavailableDish extends Dish {
   quantity: number;
 }
 
-/** Returns each dish once, with the number of its rows in the cart. Unknown dishes are left out. */
+/** Returns each dish once, with the number of times its id occurs. Unknown ids are left out. */
 export function countDishes(
   productIds: readonly (string | undefined)[],
   menu: readonly Dish[],

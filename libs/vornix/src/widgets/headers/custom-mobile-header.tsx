@@ -20,10 +20,10 @@ interface CustomMobileHeaderProps {
   shadow?: KitProps["shadow"];
   /** Centres the title on the screen. */
   fromMenu?: boolean;
-  /** The `flex` of the right side. With 1, that side is only as wide as its icon. */
+  /** The `flex` of the right side. With 1, that side is only as wide as its content. */
   rightIconFlex?: number;
   textMargin?: KitProps["mr"];
-  /** For a bar that isn't at the top of the screen. */
+  /** Set this if the page itself leaves room for the status bar. */
   removeTopInsets?: boolean;
 }
 
@@ -60,7 +60,6 @@ const RightControl = ({ onPress, children }: Pick<PressableProps, "onPress" | "c
   );
 };
 
-/** The header of a screen: a title with a control on each side. */
 export function CustomMobileHeader(props: CustomMobileHeaderProps) {
   const { title, leftIcon, rightIcon, headerHeight = 50, fromMenu, rightIconFlex } = props;
   const { top } = useInsets();

@@ -15,7 +15,6 @@ interface PageBarProps extends Omit<KitProps, "left" | "right"> {
 
 const end = { alignItems: "center", flex: 1, space: { base: 1, md: 4 } } as const;
 
-/** The bar at the top of the site's pages. */
 export const PageBar = ({ left, children, right, ground, ...bar }: PageBarProps) => (
   <HStack
     alignItems="center"
