@@ -3,7 +3,7 @@ import { looks } from "./looks/all-looks";
 import { look as houseLook } from "./looks/pq";
 import { browserPictures, commonPictures, pictureBrand } from "./picture-files";
 
-/** In a browser, the page sets the brand before the app loads. */
+/** In a browser, the page sets this variable before the library loads. */
 export const conceptCode = process.env.APP_CONCEPT_CODE || "PQ";
 
 const locate = (files: Record<string, string>) =>

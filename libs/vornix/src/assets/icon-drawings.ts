@@ -3,7 +3,7 @@
  * them. Each layer is a paint, followed by the `d` attribute of an SVG path:
  *   s, f      strokes or fills in the icon's colour
  *   S, F      strokes or fills in the colour that contrasts with it
- *   u         strokes with a thin line, for large drawings
+ *   u         strokes with a thin line
  *   t         fills with a pale tint of the icon's colour
  *   #rrggbb   fills with this colour
  * A drawing of another size begins with its size: "100 85|sM4 12h16".

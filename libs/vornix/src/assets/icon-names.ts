@@ -144,7 +144,6 @@ export const icons = {
     "brand-logo-receipt": "logo wordmark",
   },
 
-  /** Icons in the brand's main colour. */
   accent: {
     "add-card-secure-lock": "lock",
     "arrow-left-coloured": "arrow-left",

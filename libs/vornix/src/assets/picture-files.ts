@@ -1,7 +1,4 @@
-/**
- * The files of pictures by the names that screens use. "@2x" in a file's name means two pixels for
- * each point.
- */
+/** File names by picture name. "@2x" in a file's name means two pixels for each point. */
 type Files = Record<string, string>;
 
 interface Pictures {
@@ -18,7 +15,7 @@ interface Pictures {
   ofOneBrand: Record<string, Files | undefined>;
 }
 
-/** The pictures that phone builds contain. Browsers can load them, too. */
+/** The brands' pictures for phones and browsers. */
 const inApp: Pictures = {
   ofBrand: {
     "hero-image": "hero-image@2x.png",
@@ -120,7 +117,7 @@ const inApp: Pictures = {
   },
 };
 
-/** The pictures that only browsers load. */
+/** The brands' pictures for browsers only. */
 const onSite: Pictures = {
   ofBrand: {
     "cart-header-bg": "cart-header-bg.png",
@@ -162,7 +159,7 @@ export const commonPictures: Files = {
   "linen-texture": "common/linen-texture.png",
 };
 
-/** Returns the code of the brand whose pictures and icons are used. */
+/** Returns the code of the brand whose pictures and icons the given one uses. */
 export const pictureBrand = (conceptCode: string) => (conceptCode === "PQC" ? "PQ" : conceptCode);
 
 /** Brands that use another brand's theme on phones. */

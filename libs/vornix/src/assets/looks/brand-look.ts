@@ -5,7 +5,7 @@ export type BrandLogos = Record<"logo mark" | "logo wordmark" | "logo full", str
 export interface BrandLook {
   /** Whether corners and line ends are square. */
   sharp: boolean;
-  /** The brand's colours for the groups of icons in `icon-names.ts`. */
+  /** The brand's colours for three groups of icons in `icon-names.ts`. */
   colors: Record<"accent" | "ink" | "header", string>;
   logos: BrandLogos;
 }
