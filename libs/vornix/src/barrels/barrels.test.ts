@@ -224,7 +224,6 @@ const pages: Page[] = [
     begin: ({ root }) => root.restaurant?.fetchLocationRestaurant(null, "1001"),
     shows: "Orlando Millenia",
   },
-  // The page renders before the hours have loaded.
   { name: "RestaurantTimings", key: "RestaurantDetails", shows: "Hours" },
   {
     name: "GettingHere",

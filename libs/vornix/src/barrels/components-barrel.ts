@@ -1,6 +1,6 @@
 /*
- * The shared widgets, for the group's own web pages. Code of this library imports each widget from
- * its own file, because importing from here would create circular imports.
+ * Widgets for the group's own web pages. Code of this library imports each widget from its own
+ * file, because importing from here would create circular imports.
  */
 export { ChangeBirthday } from "vornix/features/account/edit/change-birthday";
 export { MutedText } from "vornix/features/account/muted-text";

@@ -1,4 +1,4 @@
-/* The stores and the interceptors of the network store, for the group's own web pages. */
+/* The stores, the interceptors of the network store, and helpers, for the group's own web pages. */
 export {
   requestInterceptorConfig,
   responseErrorConfig,

@@ -8,13 +8,13 @@ export type ColorRoles = {
   accentDark: ColorValue;
   /** Links and many buttons. */
   action: ColorValue;
-  /** A second brand colour. */
+  /** A second brand colour, if the brand has one. */
   highlight: ColorValue;
   /** Texts and icons on `accent`, `action` and `highlight`. */
   onAccent: ColorValue;
   /** The background of a screen. */
   page: ColorValue;
-  /** The page colour, fully transparent, for gradients that fade out. */
+  /** The page colour, fully transparent. */
   pageFade: ColorValue;
   /** Cards, sheets and dialogs on the page. */
   card: ColorValue;
