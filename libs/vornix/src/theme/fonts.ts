@@ -111,7 +111,7 @@ export const siteFontFiles: typeof fontFiles = {
   },
 };
 
-/** Returns the font files of a brand. Brands without an entry use those of PQ. */
+/** Returns the font files of a brand's phone app. Brands without an entry use those of PQ. */
 export function fontFilesOf(conceptCode: string) {
   return fontFiles[conceptCode] ?? fontFiles.PQ;
 }

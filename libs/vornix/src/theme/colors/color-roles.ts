@@ -24,7 +24,7 @@ export type ColorRoles = {
   section: ColorValue;
   /** The bar at the top of a screen. */
   header: ColorValue;
-  /** Titles on `header`. */
+  /** Texts on `header`. */
   onHeader: ColorValue;
   heading: ColorValue;
   /** The darkest body text. */
