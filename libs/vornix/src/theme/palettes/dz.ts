@@ -75,7 +75,7 @@ export const theme = createPalette({
             lineHeight: "xl",
           },
           hyperlink: { ...texts.hyperlink, fontWeight: "medium" },
-          // The shared line height is too small for this font.
+          // The shared line height is too small for this font size.
           subTitle: {
             ...texts.subTitle,
             fontFamily: "headingSecondary",

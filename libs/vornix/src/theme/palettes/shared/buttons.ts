@@ -74,7 +74,6 @@ const evenPadding = { sm: { py: "10px" }, lg: { py: [15, 15, 14, 14] } } satisfi
   StyleRecord
 >;
 
-/** The sizes of the buttons in `widgets/kv/`. */
 export const buttonSizes = (
   label: StyleRecord,
   padding: Record<string, StyleRecord> = evenPadding,

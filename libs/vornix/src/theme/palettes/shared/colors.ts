@@ -30,7 +30,7 @@ export type Surface = {
   [Group in keyof typeof surfaces]: `surface.${Group}.${keyof (typeof surfaces)[Group] & string}`;
 }[keyof typeof surfaces];
 
-/** For brands whose pages are tinted instead of white. */
+/** For brands whose pages have the colour `secondary.100`. */
 export const tintedPages = {
   background: {
     LightFill: "secondary.100",

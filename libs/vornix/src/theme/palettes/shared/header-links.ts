@@ -1,7 +1,6 @@
 import type { StyleRecord } from "vornix/ui/style/style-types";
 import type { OwnComponents } from "../../merge-brand";
 
-/** Styles the links in page headers. */
 export const headerLinks = (link: StyleRecord): OwnComponents => ({
   Button: { variants: { changeLocationLink: { _text: link } } },
   Text: {

@@ -17,7 +17,7 @@ export const steps = (base: number | string, lg: number | string) => ({ base, lg
 const large = { fontSize: steps("md", "xl"), letterSpacing: "md", lineHeight: steps("md", "xl") };
 const medium = { fontSize: steps("sm", "md"), letterSpacing: "md", lineHeight: steps("xs", "md") };
 
-/** The texts of `widgets/kv/`. */
+/** The general text styles of web pages. */
 export function kitTexts({ heading, title, subTitle, text, link, button }: Weights) {
   const headline = {
     fontSize: steps("2xl", "3xl"),
