@@ -90,7 +90,6 @@ const authConfig = (code: ConceptCode, site: string) => ({
 
 const returnAddress = (code: ConceptCode) => `vornix-${code.toLowerCase()}://auth`;
 
-/** True for web sites that show nested options in place instead of in a sheet. */
 const opensChoicesInPlace = (code: ConceptCode, headers: Call["headers"]) =>
   headers["x-source-channel"] === "WEB" && ["DZ", "QN"].includes(code);
 
@@ -140,7 +139,7 @@ const settings = (code: ConceptCode, { name }: Brand, { origin, site, headers }:
   ItemDetailsSplInstrMaxLength: "60",
   supportBottomSheetForModifiers: String(!opensChoicesInPlace(code, headers)),
 
-  // Order and checkout
+  // Orders, payments and links
   locationTimeConfirmExpiredThreshold: "15",
   checkExpirationThreshold: "15",
   maximumNumberOfGuests: "99",
@@ -197,7 +196,7 @@ const settings = (code: ConceptCode, { name }: Brand, { origin, site, headers }:
   quoteDropOffETAPostThreshold: "5",
   checkout_shipping_price_tooltip: "Delivery is brought by our partner.",
 
-  // After the order
+  // After the order, and e-clubs
   enableGeoFence: "true",
   geoFenceLocationRadius: "150",
   estimatedGeoFenceAlertThreshold: "10",
@@ -217,7 +216,7 @@ const settings = (code: ConceptCode, { name }: Brand, { origin, site, headers }:
   eclubSmsSubsEnable: "true",
   joinEclubSMSSubscriptionDetails: JSON.stringify({ phoneNumber: "55555", message: "JOIN" }),
 
-  // Restaurants, tables, account
+  // Restaurants, tables, contact and maps
   enableTargeter: "true",
   targeterPath: "/restaurant-details",
   reservationEnabled: "true",
@@ -268,7 +267,7 @@ export function appAttributes(call: Call) {
   return {
     currentConceptCode: code,
     concept: { conceptCode: code, conceptCodeDesc: brand.name },
-    // The app adds the scheme.
+    // Without the scheme, which the app adds to links.
     productionURL: site.replace(/^https?:\/\//, ""),
     configs: settings(code, brand, call),
     mobileApp: {

@@ -117,7 +117,6 @@ function placeOrder(call: Call) {
     ...paid,
     request: answers,
   };
-  // The session continues with an empty cart at the same restaurant.
   startOrder(world, call.session, { restaurant: order.restaurant, guestId: guest?.id });
   const { id: orderId, placed } = order;
   return {

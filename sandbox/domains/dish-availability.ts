@@ -7,7 +7,7 @@ import { soldOutAt } from "./menu";
 interface Occasion {
   world: World;
   restaurant: Restaurant;
-  /** The time for which the guest wants the order, in the restaurant's time zone. */
+  /** In the restaurant's time zone. */
   due: Moment;
   orderType: number;
 }
