@@ -108,7 +108,7 @@ function tokenize(
   };
 }
 
-/** Returns a payment token. A retry with the same key gets the first response again. */
+/** A retry with the same key gets the first response again. */
 function accountToken(call: Call) {
   const { headers, world } = call;
   const key = world.payments.keys.get(headers.authorization?.replace("Bearer ", "") ?? "");

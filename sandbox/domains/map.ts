@@ -49,10 +49,7 @@ const nearest = (text: string) => {
   return [...places].sort((a, b) => milesBetween(point, a) - milesBetween(point, b));
 };
 
-/**
- * Finds towns by name, state or zip code, and makes up addresses for texts such as "12 Main
- * Street".
- */
+/** Finds towns, and makes up addresses for texts such as "12 Main Street". */
 function geocode({ params, query }: Call) {
   const text = (params.address ?? "").trim();
   if (/^-?[\d.]+,\s*-?[\d.]+$/.test(text)) return { features: [feature(nearest(text)[0])] };

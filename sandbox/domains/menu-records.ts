@@ -143,7 +143,7 @@ export function productDetail(dish: Dish, context: MenuContext): ProductDetail {
   };
 }
 
-/** Returns made-up nutrition facts, based on the calories. */
+/** Returns made-up nutrition facts. */
 function nutritionOf({ name, calories, marks }: Dish, size?: string) {
   const facts = [
     ["Calories", calories, ""],
