@@ -16,7 +16,7 @@ const MINUTE = 60_000;
 type PlacedOrder = Order & { placed: Placement };
 const isPlaced = (order: Order): order is PlacedOrder => order.placed !== undefined;
 
-/** Returns the order's status changes so far, the oldest first. */
+/** Returns the order's status changes so far. */
 function stepsOf({ placed, due = placed.at }: PlacedOrder, now: number) {
   if (placed.cancelled) return [{ status: "CANCEL", at: placed.at }];
   const prepared = Math.max(due - 5 * MINUTE, placed.at + 2 * MINUTE);
@@ -24,8 +24,6 @@ function stepsOf({ placed, due = placed.at }: PlacedOrder, now: number) {
     { status: "OPEN", at: placed.at },
     { status: "FIREDTOKITCHEN", at: Math.max(due - 20 * MINUTE, placed.at + MINUTE) },
     { status: "PREPARED", at: prepared },
-    // After a check-in, the order closes four minutes later, or four minutes after it is prepared
-    // if that is later.
     {
       status: "CLOSED",
       at: placed.checkIn ? Math.max(prepared, placed.checkIn.at) + 4 * MINUTE : due + 20 * MINUTE,

@@ -4,7 +4,7 @@ import type { Routes } from "../frame/router";
 import { brands, isConceptCode } from "../world/brands";
 import { pageOf } from "./page";
 
-/** The badges of the menu: a letter or a sign on a colored disc. */
+/** The badges of the menu: a sign on a colored disc. */
 const badges: Record<string, [sign: string, color: string]> = {
   new: ["N", "#2f6f4f"],
   favorite: ["♥", "#b3372f"],

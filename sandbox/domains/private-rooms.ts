@@ -55,7 +55,7 @@ const texts: Record<string, (call: Call) => string> = {
   bridalContent: occasion("For the two of you", "Rehearsal dinners, showers and receptions."),
 };
 
-/** Makes the buttons in these texts work. */
+/** Makes the buttons in the private dining texts work. */
 const commonScript = `for (const button of document.querySelectorAll(".pd-more")) {
   button.onclick = () => {
     button.nextElementSibling.hidden = false;
