@@ -36,7 +36,7 @@ export function happyHours({ brand }: Restaurant) {
   ];
 }
 
-/** Returns the hours of a day for the restaurant and each of its services. */
+/** Returns the hours of the restaurant and its services on a day. */
 function dayRecord(restaurant: Restaurant, day: Moment, now: number) {
   const open = openHours(restaurant, day, now);
   const weekday = { dayOfWeek: day.day() + 1, endDayOfWeek: day.day() + 1 };

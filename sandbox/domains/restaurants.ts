@@ -26,7 +26,7 @@ export function search(call: Call, isWanted: (restaurant: Restaurant) => boolean
     .map(({ restaurant, miles }) => record(restaurant, miles));
 }
 
-/** The maximum distance of a delivery, in miles. */
+/** In miles. */
 const DELIVERY_RANGE = 15;
 
 const deliveringNearby = (call: Call) => ({

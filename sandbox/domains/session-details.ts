@@ -5,7 +5,7 @@ import { findRestaurant, localTime, type Restaurant } from "../world/restaurants
 import { openOrder } from "../world/session";
 import { guestOf } from "./signed-in-guest";
 
-/** The limits of an order: amounts in dollars, and the largest quantity of one item. */
+/** The limits of an order: amounts in dollars, and the largest quantity of a line. */
 export const thresholds = {
   orderAmountThreshold: 300,
   cateringPickupOrderAmountThreshold: 1500,

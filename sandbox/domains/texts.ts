@@ -1,7 +1,7 @@
 import { brands, type ConceptCode } from "../world/brands";
 import shared from "./texts.json";
 
-/** Texts of single brands. `texts.json` contains those of all brands. */
+/** Texts of single brands. */
 const own: Partial<Record<string, Record<string, string>>> = {
   Pennafor: {
     "header.richtext.welcomeBannerMessage":
