@@ -9,7 +9,7 @@ export interface Call {
   params: Record<string, string>;
   query: Record<string, string>;
   headers: Record<string, string>;
-  /** The parsed body. `bodyOf` gives it a type. */
+  /** `bodyOf` gives it a type. */
   body: unknown;
   /** The server's origin as the caller sees it. */
   origin: string;

@@ -19,7 +19,7 @@ const overview = (sandbox: Sandbox) => ({
   })),
 });
 
-/** Returns the stored payments, orders and reservations, for browser tests. */
+/** Returns the stored payments, placed orders and reservations, for browser tests. */
 const records = ({ world }: Sandbox) => ({
   charges: world.payments.charges,
   placedOrders: [...world.orders.values()]
@@ -33,7 +33,7 @@ const records = ({ world }: Sandbox) => ({
 });
 export type Records = ReturnType<typeof records>;
 
-/** Routes that control the sandbox, for the preview and for browser tests. */
+/** Routes that show and change the state of the sandbox itself. */
 export const controlRoutes = (sandbox: Sandbox): Routes => ({
   "GET /sandbox": () => overview(sandbox),
   "GET /sandbox/records": () => records(sandbox),
@@ -54,8 +54,8 @@ export const controlRoutes = (sandbox: Sandbox): Routes => ({
     return overview(sandbox);
   },
   /**
-   * Makes an order due in some minutes, without moving the clock: `{ "orderId": "o7", "minutes": 10
-   * }`.
+   * Makes an order due in some minutes, without moving the clock:
+   * `{ "orderId": "o7", "minutes": 10 }`.
    */
   "POST /sandbox/due": (call) => {
     const { orderId = "", minutes = 0 } = bodyOf<{ orderId: string; minutes: number }>(call);

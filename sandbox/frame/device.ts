@@ -13,7 +13,7 @@ import type { SandboxRequest } from "./http";
 /** The base URL of in-process calls. They never reach the network. */
 const SANDBOX_ADDRESS = "http://services.sandbox";
 
-/** A phone with its own cookies that calls the sandbox in process. `adapter` is for axios. */
+/** A caller with its own cookies, in the sandbox's process. `adapter` is for axios. */
 export class Device {
   private isCutOff = false;
 
