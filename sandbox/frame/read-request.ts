@@ -2,8 +2,8 @@ import { type ConceptCode, isConceptCode } from "../world/brands";
 import type { SandboxRequest } from "./http";
 
 /**
- * Parses a request. Its brand is in the host (`dz.localhost`) or at the start of the path
- * (`/DZ/api/restaurants`).
+ * Parses a request. The host (`dz.localhost`) or the start of the path (`/DZ/api/restaurants`) can
+ * name its brand.
  */
 export function readRequest({ url, headers, body }: SandboxRequest) {
   // Add the server first: `new URL` would read a host from a path that begins with two slashes.
