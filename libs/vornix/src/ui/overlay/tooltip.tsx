@@ -11,7 +11,7 @@ import { Overlay } from "./overlay";
 interface TooltipProps extends Omit<BoxProps, "children">, Omit<AnchorPosition, "anchor"> {
   label: string;
   children: ReactNode;
-  /** Delay after which it opens while the pointer rests on the element, in milliseconds. */
+  /** Delay before it opens on hover or focus, in milliseconds. */
   openDelay?: number;
 }
 

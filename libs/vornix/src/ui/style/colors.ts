@@ -10,10 +10,7 @@ export function colorEntry(colors: Table, name: string): unknown {
   return typeof scale === "object" ? colorEntry(scale as Table, name.slice(dot + 1)) : undefined;
 }
 
-/**
- * Resolves a colour's aliases to a literal. Returns undefined for unknown names and circular
- * aliases.
- */
+/** Resolves a colour's aliases to a literal, or to undefined if there is none. */
 export function literalColor(colors: Table, name: unknown): string | undefined {
   let color = name;
   for (let hops = 0; hops < 10 && typeof color === "string"; hops++) {
