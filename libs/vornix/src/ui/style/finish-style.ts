@@ -21,7 +21,7 @@ const groups: readonly [whole: string, parts: readonly string[]][] = [
 
 const isTextOnly = /^(color|font|letter|line|text|user)/;
 
-/** Colours that native elements take as props, not as styles. */
+/** Colours that aren't native styles. Elements read them from `colors`. */
 const propColors = [
   "fill",
   "stroke",

@@ -4,7 +4,7 @@ import type { FamilyFaces } from "./theme-types";
 
 type Font = { fontFamily?: string; fontWeight?: string; fontStyle?: string };
 
-/** Font family for the phone's system font, whatever the theme's fonts are. */
+/** The name of the system's font, whatever the theme's fonts are. */
 export const systemFont = "system-ui";
 
 /** On the site, the fallback font with the same metrics, used until the font file is loaded. */

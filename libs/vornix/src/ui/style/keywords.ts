@@ -21,7 +21,7 @@ const translations: Record<string, Record<string, string>> = {
 const boxAlignments = ["flex-start", "flex-end", "center", "stretch"];
 const distributions = ["space-between", "space-around", "space-evenly"];
 
-/** The keywords that phones accept. */
+/** The keywords that are passed on to phones. */
 const accepted: Record<string, readonly string[]> = {
   alignContent: [...boxAlignments, ...distributions],
   alignItems: [...boxAlignments, "baseline"],
@@ -51,7 +51,7 @@ const numbers = [
   "zIndex",
 ];
 
-/** Converts a CSS keyword to the phone's, or to undefined if it has none. */
+/** Converts a CSS keyword to the phones', or to undefined if they have none. */
 export function phoneKeyword(property: string, given: unknown): unknown {
   const value = withoutQuotes(given);
   if (typeof value !== "string") return value;
