@@ -11,7 +11,7 @@ type Values = Record<string, unknown>;
 export interface Layer {
   /** Native style properties. `null` removes the value of a lower layer. */
   style: Values;
-  /** The element's own props. */
+  /** Props that the record sets, such as `variant`. */
   props: Values;
   label?: Layer;
   /** States that change the record's styles. */
@@ -20,7 +20,6 @@ export interface Layer {
 
 const responsiveProps = new Set(["noOfLines", "size"]);
 
-/** Merges a layer over another. */
 export function layOver(lower: Layer | undefined, upper: Layer): Layer {
   if (!lower) return upper;
   return {

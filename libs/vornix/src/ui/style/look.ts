@@ -19,7 +19,7 @@ export interface LabelProps {
 /** The merged style layers of an element. */
 export interface Look {
   style: object;
-  /** Props that the theme sets: for the element itself, and for its native element. */
+  /** Props that style records set: for the element itself, and for its native element. */
   props: Values;
   native: Values;
   /** The styles of the text inside, if the element has label styles. */

@@ -8,7 +8,7 @@ export interface Setting {
   theme: Required<Omit<Theme, "web" | "config">>;
   platform: Platform;
   breakpoint: Breakpoint;
-  /** Whether a font face is loaded. */
+  /** Whether a font face is available. */
   hasFace: (face: string) => boolean;
 }
 

@@ -7,7 +7,7 @@ import type { ComponentTheme, SlotProps } from "./theme-types";
 export interface Slots {
   /** Cache key. Distinguishes the results of functions; records are identified by name. */
   key: string;
-  /** The records, lowest first. A slot may extend another one, which comes before it. */
+  /** The records, lowest first. A variant may extend another one, whose records then come first. */
   records: readonly StyleRecord[];
 }
 

@@ -19,8 +19,8 @@ export type ValueKind =
 export interface StyleKey<Kind extends ValueKind = ValueKind> {
   kind: Kind;
   /**
-   * The native style properties that it sets. If two props set the same one, the prop that sets
-   * fewer properties wins.
+   * The native style properties that it sets. If two props of a record set the same one, the prop
+   * that sets fewer properties wins.
    */
   sets: readonly string[];
 }
@@ -38,7 +38,7 @@ function keys<Kind extends ValueKind, Name extends string>(
   return table;
 }
 
-/** Defines style props with the same name as their native property. */
+/** Defines style props that set the property of the same name. */
 function same<Kind extends ValueKind, Name extends string>(kind: Kind, ...names: Name[]) {
   const table = {} as Record<Name, StyleKey<Kind>>;
   for (const name of names) table[name] = { kind, sets: [name] };
