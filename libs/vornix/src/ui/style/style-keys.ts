@@ -139,7 +139,7 @@ const table = joinTables(
     textShadowColor: [],
     shadowColor: [],
     tintColor: [],
-    // Colours that native elements take as props; they are passed on in `colors`.
+    // Colours that aren't native styles. Elements read them from `colors`.
     fill: [],
     stroke: [],
     startColor: [],
@@ -227,7 +227,7 @@ const table = joinTables(
     "userSelect",
     "zIndex",
   ),
-  // CSS properties for browsers. Phones ignore all but those that `values.ts` converts.
+  // CSS properties for browsers. On phones, only `whiteSpace` and `textOverflow` have an effect.
   keys("css", {
     area: ["gridArea"],
     listStylePos: ["listStylePosition"],

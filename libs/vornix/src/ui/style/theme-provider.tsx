@@ -15,7 +15,7 @@ interface ThemeProviderProps {
    */
   platform: Platform;
   gradientView?: GradientView;
-  /** The loaded font faces. By default, all count as loaded. */
+  /** The available font faces. By default, all count as available. */
   fontFaces?: ReadonlySet<string>;
   children?: ReactNode;
 }
