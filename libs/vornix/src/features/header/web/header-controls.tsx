@@ -63,7 +63,6 @@ const OrderControls = observer(({ menuList, openCartSlider }: OrderControlsProps
   );
 });
 
-/** Returns the path of the page where the guest can choose another restaurant. */
 function restaurantPage({ menuListModel, orderSettingsModel }: MenuList) {
   if (orderSettingsModel.shouldShowLocationSearchByState) return "/locations/all-locations";
   if (menuListModel.isDeliveryFlowEnabled) return "/delivery/restaurant-date-and-time";

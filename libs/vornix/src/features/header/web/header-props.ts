@@ -1,6 +1,4 @@
-/** Flags that select or change the header of a page. */
 export interface HeaderProps {
-  /** Whether the cart is open when the page opens. */
   openCartSlider?: boolean;
   /** Hides the site's menu, and the buttons for the restaurant and the cart. */
   hideLinks?: boolean;

@@ -40,7 +40,6 @@ const RestaurantSearch = observer(function RestaurantSearch() {
   return <LocationSelection onClose={close} />;
 });
 
-/** Saves the number of items in the cart to the session storage. */
 function useStoredCartCount() {
   const { menuList, platformUtil } = useOptionalStore() ?? {};
   const count = String(menuList?.cartItemCount ?? 0);

@@ -7,7 +7,6 @@ import { Box } from "vornix/ui/elements/box";
 import { Stack } from "vornix/ui/elements/stack";
 import { EclubInput } from "./eclub-input";
 
-/** Reports the start of the form to analytics when one of these fields first gets the focus. */
 export const ContactFields = observer(function ContactFields() {
   const { platformUtil, user } = useStore();
   const { joinEclubModel: form } = user;

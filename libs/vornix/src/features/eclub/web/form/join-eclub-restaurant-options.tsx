@@ -16,7 +16,7 @@ interface JoinEclubRestaurantOptionsProps {
   disableReservation?: boolean;
 }
 
-/** The checkboxes for the clubs of the group's other brands. */
+/** Lets the guest join the clubs of the group's other brands. */
 export const JoinEclubRestaurantOptions = observer(function JoinEclubRestaurantOptions(
   props: JoinEclubRestaurantOptionsProps,
 ) {

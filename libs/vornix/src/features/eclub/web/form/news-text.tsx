@@ -88,15 +88,12 @@ const HowToJoin = observer(() => {
   );
 });
 
-/**
- * Returns the link that opens a prepared text message. iOS needs another separator before the
- * message.
- */
 function useTextMessageLink() {
   const { platformUtil, user } = useStore();
   const { joinEclubMobileSMSUrl: service } = user.joinEclubModel;
   const details = user.getJoinEClubSMSDetails();
   if (service || !details) return service;
+  // iPhones need another separator before the message.
   const separator = platformUtil.platformDetails().os === "iOS" ? "&" : "?";
   return `sms:${details.phoneNumber}${separator}body=${details.message}`;
 }
