@@ -1,7 +1,7 @@
 import type { AnalyticsModel } from "vornix/core/analytics/analytics-model";
 import type { ContactUsModel } from "./contact-us-model";
 
-/** The group's own pages call these members. */
+/** The group's own pages use these members. */
 export interface ContactUsInterface {
   readonly contactUsModel: ContactUsModel;
   readonly analyticsModel: AnalyticsModel;

@@ -2,7 +2,7 @@ import type { AppAttributes } from "vornix/api/types/app-attributes";
 import type { RestaurantRecord } from "vornix/api/types/restaurant-types";
 import type { FieldErrors } from "vornix/core/forms/field-errors";
 
-/** The group's own pages call these members. */
+/** The group's own pages use these members. */
 export interface ContactUsModelInterface {
   firstName: string | undefined;
   lastName: string | undefined;

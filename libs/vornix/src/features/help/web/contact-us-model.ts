@@ -114,7 +114,7 @@ export class ContactUsModel extends KVFormBaseModel implements ContactUsModelInt
     return Object.fromEntries(faults.filter(([field]) => field in this.dirtyFields));
   }
 
-  /** Shows the errors of all fields, and scrolls to the first invalid one. */
+  /** Shows the errors of all fields, and scrolls to an invalid one. */
   @action handleInvalidForm() {
     for (const field in empty) this.markFieldAsDirty(field);
     showField(this, Object.keys(this.errors)[0]);

@@ -2,7 +2,6 @@ import { Parser } from "htmlparser2";
 
 const tidy = (text: string) => text.replace(/\s+/g, " ").trim();
 
-/** Returns the heading and the text of an alert's HTML. */
 export function readAlert(html: string): { heading: string; body: string } {
   let [heading, paragraph, other] = ["", "", ""];
   const open: string[] = [];
