@@ -28,10 +28,7 @@ interface HomeScreenProps {
 
 const Notices = lazyDialog(async () => (await import("./home-notices")).HomeNotices);
 
-/**
- * The height in pixels that the screen leaves for the top of the events, so that guests notice
- * them.
- */
+/** The height in pixels for the top of the events, which guests should notice without scrolling. */
 const peek = 30;
 
 export const HomeScreen = observer(function HomeScreen({ Film, height }: HomeScreenProps) {

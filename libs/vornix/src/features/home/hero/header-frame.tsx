@@ -38,7 +38,7 @@ const shade = {
   },
 } as const;
 
-/** The header over the home screen's picture. */
+/** The home screen's header, which lies over its content. */
 export const HeaderFrame = observer(function HeaderFrame(props: HeaderFrameProps) {
   const { concept } = useStore().common.appAttributes ?? {};
   const size = logoSizes[concept?.conceptCode ?? ""] ?? usualLogo;

@@ -9,7 +9,7 @@ import { LocationName } from "./location-name";
 
 const fill = { bottom: 0, left: 0, position: "absolute", right: 0, top: 0 } as const;
 
-/** Fades the picture's lower edge into the page's background. */
+/** Fades the lower edge into the page's background. */
 const fade = {
   linearGradient: {
     colors: ["linearGradientTransparent", "HomeScreenlinearGradientBackgroundColor"],

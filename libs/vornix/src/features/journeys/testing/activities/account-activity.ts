@@ -5,7 +5,6 @@ import type { Activity, SimulatedGuest, Steps } from "../simulated-guest";
 
 /** Signs several guests in and out, one after another. */
 export class AccountActivity implements Activity {
-  /** The login of the last sign-in, or null after a sign-out. */
   private login: string | null = null;
 
   constructor(private readonly guest: SimulatedGuest) {}

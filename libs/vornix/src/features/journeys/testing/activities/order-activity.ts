@@ -34,7 +34,7 @@ const dishes = [
 
 /** Orders food, from the choice of a restaurant to the curbside check-in. */
 export class OrderActivity implements Activity {
-  /** The total of each order in cents, as shown when the guest pressed the button. */
+  /** The total of each order in cents, as the checkout showed it. */
   private readonly totals = new Map<string, number>();
 
   constructor(private readonly guest: SimulatedGuest) {}
@@ -107,9 +107,7 @@ export class OrderActivity implements Activity {
     if (model.togoDeliveryQuote) await delivery.confirmTogoDelivery();
   }
 
-  /**
-   * Presses the button once or twice at a time, in up to three tries until the order is confirmed.
-   */
+  /** Tries up to three times to submit the order, with one or two presses at a time. */
   async checkOut(pay = this.guest.oneOf(ways)) {
     const { guest, store } = this;
     const { root, app } = guest;
