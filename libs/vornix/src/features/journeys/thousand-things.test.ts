@@ -37,7 +37,7 @@ afterEach(() => {
  */
 class Sender {
   readonly wrong: string[] = [];
-  /** The result that the app has shown for each form. */
+  /** The outcome of each form: "done", "failed", "unsure", or "dead" if the app has ended. */
   readonly ends: string[] = [];
   readonly app: ReturnType<typeof openTestApp>;
   private readonly hasLocker: boolean;
@@ -131,7 +131,7 @@ class Sender {
   }
 }
 
-test(`of ${things} forms sent over a bad network, none arrives twice, and the app reports each result`, async () => {
+test(`of ${things} forms sent over a bad network, none arrives twice, and the app reports no wrong result`, async () => {
   Logger.setWriter(() => {});
   const wrong: string[] = [];
   const ends: string[] = [];

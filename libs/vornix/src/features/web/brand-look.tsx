@@ -20,7 +20,6 @@ interface Look {
 /** Used until the brand's theme has loaded. */
 const plain: Look = { theme: { colors: {} } };
 
-/** Returns the fonts that the page declares. */
 const declaredFontFaces = () =>
   new Set(Array.from(document.fonts ?? [], ({ family }) => family.replace(/["']/g, "")));
 

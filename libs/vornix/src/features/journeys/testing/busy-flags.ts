@@ -20,7 +20,7 @@ export function busyFlags(root: Root) {
   return found;
 }
 
-/** True for objects of the app's own classes, such as stores and models. */
+/** False for plain data, such as lists and dates. */
 const isOwn = (value: unknown): value is object =>
   typeof value === "object" &&
   value !== null &&

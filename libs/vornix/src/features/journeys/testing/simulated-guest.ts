@@ -108,8 +108,8 @@ export class SimulatedGuest {
   }
 
   /**
-   * Closes the dialogs about a delivery that isn't possible as planned. The checkout waits until
-   * they are closed.
+   * Closes the dialogs about a delivery that isn't possible as planned, because the checkout can wait
+   * for them.
    */
   private closeDeliveryDialogs(root: Root) {
     const close = () => {
@@ -141,7 +141,7 @@ export class SimulatedGuest {
     const chance = 0.08 / networkFaults.length;
     for (const trouble of networkFaults) faults.add({ ...trouble, chance });
     if (this.seed % 5) return;
-    // For every fifth guest, half of the requests that change something end in a gateway timeout.
+    // For every fifth guest, about half of the requests with these methods get a gateway timeout.
     for (const method of ["POST", "PUT", "DELETE"] as const) {
       faults.add({ effect: "abandoned", status: 504, delay: 45_000, method, chance: 0.5 });
     }
@@ -217,7 +217,6 @@ export class SimulatedGuest {
     await this.closeDialogs();
   }
 
-  /** Returns the names of all loading flags that are set. */
   busyFlags = () => busyFlags(this.root);
 
   leave() {

@@ -18,19 +18,19 @@ import type { JoinWaitlist } from "../../waitlist/join-waitlist";
 import type { WineLocker } from "../../wine/locker/wine-locker";
 
 /*
- * Forms that guests send. Each entry fills in a form, and returns a record whose `press` submits
- * the form.
+ * Things that guests send, such as a reservation or a message. Each entry prepares one, and returns
+ * a record whose `press` sends it.
  */
 
 type App = ReturnType<typeof openTestApp>;
 
 interface Thing {
   sends: [EndpointKey, method: string];
-  /** Submits the form. Returns true if the app reports success. */
+  /** Returns true if the app reports success. */
   press(): Promise<boolean>;
   /**
-   * Returns how many of the sent things the app shows afterwards. Only for requests that may still
-   * succeed after a reported failure.
+   * Returns how often the request has succeeded, as the app shows it afterwards. Needed if a request
+   * may still succeed after a reported failure.
    */
   look?(): Promise<number>;
 }
@@ -194,7 +194,6 @@ export const thingsToSend: Things = {
   },
 };
 
-/** Forms of the wine locker. */
 export const thingsForLocker: Things = {
   "wine for the locker": async ({ root }) => {
     const store = await openLocker(root);

@@ -162,7 +162,7 @@ export class OrderActivity implements Activity {
     const account = user.isLoggedIn ? await readAccount(platformUtil) : null;
     const sent = await readSentOrders(platformUtil);
     for (const [orderId, total] of this.totals) {
-      // The app shows the result of an account's order only while that account is signed in.
+      // The confirmation of an account's order opens only while that account is signed in.
       const owner = sent.find((order) => order.orderId === orderId)?.account;
       if (owner && owner !== account) continue;
       const isTold = confirmed.includes(orderId);
