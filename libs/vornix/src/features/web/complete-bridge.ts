@@ -9,8 +9,8 @@ type Own = "encryptUsingRSA" | "openLink" | "releasePersisted";
 export type PageBridge = Omit<PlatformUtil, Own> & Partial<Pick<PlatformUtil, Own>>;
 
 /**
- * Saves models in the page's local or session storage. Replaces the bridge's own `hydrateUsing…`
- * method, which may not support this library's `@persisted` fields.
+ * Saves models in the page's local or session storage. A `hydrateUsing…` method that the bridge
+ * brings is replaced: it may not support this library's `@persisted` fields.
  */
 function keepModels(bridge: PageBridge, kind: "Local" | "Session") {
   const [clear, remove] = [`clear${kind}Storage`, `removeFrom${kind}Storage`] as const;
@@ -33,14 +33,12 @@ function keepModels(bridge: PageBridge, kind: "Local" | "Session") {
   return models;
 }
 
-/** Translates the paths of the phone app's screens into paths of the site. */
 function translateRoutes(bridge: PageBridge) {
   const navigate = bridge.navigateToRoute.bind(bridge);
   bridge.navigateToRoute = (path, params) =>
     navigate(bridge.PLATFORM_TYPE === PlatformType.APP ? path : pageOfScreen(path), params);
 }
 
-/** Adds what the bridge of the group's own pages lacks. */
 export function completeBridge(bridge: PageBridge): PlatformUtil {
   translateRoutes(bridge);
   if (!bridge.releasePersisted) {

@@ -6,5 +6,5 @@ const pages: Readonly<Record<string, string | undefined>> = {
   "/LocationChangeOverlay": "/locations/location-search",
 };
 
-/** Returns the site's path for a screen of the phone app. Returns other paths unchanged. */
+/** Returns the site's path for these screens of the phone app, and other paths unchanged. */
 export const pageOfScreen = (path: string) => pages[path] ?? path;
