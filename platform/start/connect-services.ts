@@ -18,7 +18,7 @@ export function setEndpointsOverride() {
   }
 }
 
-/** Configures the REST client: base URLs, headers and encryption. */
+/** Configures the REST client by the settings. */
 export function connectServices(
   { getRandomBytes }: Pick<Device, "getRandomBytes">,
   setCookiePrefix: (prefix: string) => void,
@@ -57,7 +57,7 @@ function chooseServers(environment: EnvironmentName) {
 const { facebookGraph, googleApis, googleMaps, groupServices, mapbox } = hosts;
 const hostsOfOthers = [facebookGraph, googleApis, googleMaps, groupServices, mapbox];
 
-/** Also redirects requests to outside services, such as the map service, to the sandbox. */
+/** Redirects requests to outside services, such as the map service, to the sandbox. */
 function redirectOutsideServices(sandbox: string) {
   const { Config } = ApiServices;
   for (const [key, address] of Object.entries(endpoints)) {
@@ -67,7 +67,7 @@ function redirectOutsideServices(sandbox: string) {
   Object.assign(Config.getPrefix(), { CORS_DOMAIN: sandbox, CORS_DOMAIN_RSA: sandbox });
 }
 
-/** The services expect the origin of a web page. Browsers set this header themselves. */
+/** The services expect the `origin` header of a web page. Browsers set it themselves. */
 const originHeader = (origin: string): Record<string, string> =>
   typeof document === "undefined" ? { origin } : {};
 

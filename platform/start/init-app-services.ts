@@ -57,7 +57,7 @@ export async function initAppServices(device: Device, appUtil: AppUtil, root: Ro
   await attempt("analytics", () => analytics.setPrivacyStatus("optedIn"));
 }
 
-/** Replaces the build's servers in the settings by those that a tester has chosen. */
+/** Replaces the brand and the servers in the settings by those that a tester has chosen. */
 async function applyEnvironmentChoice(appUtil: AppUtil) {
   const choice = await getEnvironmentOverrides(appUtil);
   if (!choice) return;

@@ -22,7 +22,7 @@ function toLine(level: string, message: unknown, further: unknown[]) {
   try {
     return `${line}:${JSON.stringify([further])}`;
   } catch {
-    // The value has a circular reference.
+    // The values can't be converted to JSON.
     return line;
   }
 }
