@@ -92,9 +92,9 @@ for (const file of files) {
       from,
       ...layers[from].flatMap((name) => [name, library + name]),
     ];
-    // All layers may import the types of the services' records.
+    // All layers may import types from `api`.
     const isRecordType = typeOnly && to === `${library}api`;
-    // Barrels are above all layers, so no layer may import them.
+    // This also rejects imports of barrels, which belong to no layer.
     if (allowed && !isTest && !isRecordType && !allowed.includes(to))
       problems.push(`${file} may not import ${specifier}`);
     if (!typeOnly) runtime.push(target);

@@ -1,4 +1,4 @@
-/** Files that are rendered on every page, whatever stores the page has. */
+/** Files that any page can render, whatever stores it has. */
 const onEveryPage = [
   "site/frame/notices.tsx",
   "libs/vornix/src/features/header/web/common-header.tsx",

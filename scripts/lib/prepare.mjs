@@ -50,7 +50,7 @@ function* filesBelow(folder) {
  */
 const isLeftOut = (path) => /\.test\.tsx?$|\/assets\/pictures\//.test(path);
 
-/** Returns a text that changes with the files at these paths. */
+/** Returns a text that changes with the code at these paths. */
 export const stateOf = (...paths) =>
   paths
     .filter((path) => existsSync(join(root, path)))
