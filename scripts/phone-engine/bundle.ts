@@ -13,7 +13,10 @@ interface Target {
 const settings = () =>
   Object.entries(process.env).filter(([name]) => /^(APP|API|ENVIRONMENT|DEEP)_/.test(name));
 
-/** Bundles the app as for a phone, unless the code is the same as last time. Returns the file. */
+/**
+ * Bundles the app as for a phone, if the code or the settings have changed. Returns the bundle's
+ * path.
+ */
 export function bundleApp({ platform, brand }: Target): string {
   const folder = `dist/phone-engine/${platform}-${brand}`;
   const sources = stateOf(
@@ -52,7 +55,7 @@ export function bundleApp({ platform, brand }: Target): string {
   return join(root, folder, "bundle.js");
 }
 
-/** Bundles the stand-ins of the native side. Returns the file. */
+/** Bundles the stand-ins of the native side. Returns the bundle's path. */
 export async function bundleNative(): Promise<string> {
   const outDir = join(root, "dist/phone-engine/native");
   await viteBuild({

@@ -38,7 +38,7 @@ export type FromPhone =
   | { log: { level: string; text: string } }
   /** The name of a native module or method that has no stand-in. */
   | { missing: string }
-  /** A URL that the app opens in another app. */
+  /** A URL that the app opens in a browser or another app. */
   | { opens: string }
   | { done: StepResult };
 
@@ -52,6 +52,6 @@ export interface PhoneSettings {
   manifest: string;
   /** What the phone has stored before the start. */
   stored: Record<string, string>;
-  /** By how many milliseconds the phone's clock is ahead. */
+  /** By how many milliseconds the phone's clock is ahead of the computer's. */
   clockAhead: number;
 }
