@@ -66,7 +66,7 @@ function cachingOf(path: string) {
 }
 
 /**
- * Sends a file of the preview or the site. Addresses without a file get the HTML page, and missing
+ * Sends a file of the preview or the site. Addresses without a file get an HTML page, and missing
  * pictures get a 404. Requests wait until the build has finished.
  */
 async function sendFile({ url = "/", headers }: IncomingMessage, response: ServerResponse) {

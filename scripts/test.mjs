@@ -1,5 +1,5 @@
 /**
- * `npm test`: types, lint, unit and component tests, browser tests, and a summary.
+ * `npm test`: types, lint, imports, unit and component tests, browser tests, and a summary.
  * `npm test cart` runs only the unit tests with that word in their path, and `npm test e2e/site-cart`
  * the browser tests.
  */

@@ -13,7 +13,7 @@ function track(name: string, data: object | null, type?: string) {
   return device.analytics.events[0];
 }
 
-test("an event contains its own data and the data layer, both flattened", () => {
+test("an event contains its own data, flattened for the cart, and the flattened data layer", () => {
   page.digitalData = { page: { name: "Home", tags: ["a", null] }, cart: {} };
   expect(track("x", { note: undefined, count: 1 })).toEqual({
     type: "action",

@@ -46,7 +46,7 @@ test("concurrent callers share one prompt, and a failed attempt can be retried",
   expect(await bridge.isBiometricsPromptShown()).toBe(true);
 });
 
-test("fingerprints need consent in the app, Face ID doesn't", async () => {
+test("biometrics need consent in the app on Android, but not for Face ID on iPhones", async () => {
   const iphone = createAppUtil(createMemoryDevice());
   expect(await iphone.isBiometricsEnabled()).toBe(false);
   await iphone.determineDeviceAuthSupport();

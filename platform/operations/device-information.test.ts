@@ -17,7 +17,7 @@ test.each([
   },
 );
 
-test("only the first start counts as a fresh install", async () => {
+test("an installation that is no longer fresh stays so after a restart", async () => {
   const device = createMemoryDevice();
   const bridge = createAppUtil(device);
   expect(await bridge.isFreshInstall()).toBe(true);

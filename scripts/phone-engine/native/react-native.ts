@@ -1,4 +1,4 @@
-/** Defines the globals that React Native expects, and sends the app's log to `main.mts`. */
+/** Defines globals that React Native expects, and sends the app's log to `main.mts`. */
 import { doNothing, engine, reportProblem, send } from "./engine";
 
 type CallableModule = () => Record<string, (...values: unknown[]) => void>;
@@ -30,7 +30,7 @@ Object.assign(engine, {
   window: engine,
   self: engine,
   RN$Bridgeless: true,
-  // Makes the animation packages run without a thread of their own.
+  // Makes `react-native-reanimated` run without a thread of its own.
   jest: {},
   RN$enableMicrotasksInReact: true,
   RN$hasHandledFatalException: () => false,

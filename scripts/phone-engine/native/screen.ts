@@ -54,7 +54,7 @@ export const elementsOnScreen = () => [
 
 const normalize = (text = "") => text.toLowerCase().replace(/[^a-z0-9]+/g, " ");
 
-/** Returns all texts, and in parentheses the labels that no text repeats. */
+/** Returns all texts, and in parentheses labels of elements without a text. */
 export function readScreen(): string[] {
   const seen = elementsOnScreen();
   const texts = seen.map(({ text }) => text).filter(Boolean);
