@@ -1,6 +1,6 @@
 /**
- * Metro's configuration. Leaves the picture folders and fonts of other brands out of a phone build,
- * and their themes out of a live build.
+ * Metro's configuration. A phone build contains only one brand's picture folder and fonts, and a
+ * live build only one theme.
  */
 const { mkdirSync, writeFileSync } = require("node:fs");
 const { dirname, join } = require("node:path");

@@ -11,7 +11,7 @@ import { bin, install, root } from "./lib/prepare.mjs";
 const [platform, ...options] = process.argv.slice(2);
 install();
 
-/** The name by which a simulator or an emulator reaches this computer without a network. */
+/** The host at which a simulator or an emulator reaches this computer without a network. */
 const ownName = platform === "ios" ? "localhost" : "10.0.2.2";
 const here = Object.values(networkInterfaces())
   .flat()

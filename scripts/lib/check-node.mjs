@@ -1,4 +1,4 @@
-/** Ends the command with a clear message if Node.js is too old, before anything else fails. */
+/** Ends the command with a clear message if it can't run with this version of Node.js. */
 import { readFileSync } from "node:fs";
 
 const { engines } = JSON.parse(
