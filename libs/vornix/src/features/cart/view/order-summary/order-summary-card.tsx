@@ -23,9 +23,9 @@ interface OrderSummaryCardProps {
   orderType?: number;
   fromOrderHistory?: boolean;
   orderNumber?: string;
-  /** Reads a past order's payments from the curbside store. */
+  /** With `fromOrderHistory`, reads the payments from the curbside store. */
   showCurbsideDetails?: boolean;
-  /** The details of a past order. */
+  /** Contains the order whose instructions are shown with `fromOrderHistory`. */
   orderDetail?: Pick<LastOrder, "order"> | null;
   /** Removes the card's right margin. */
   addCustomStyles?: boolean;

@@ -16,11 +16,11 @@ export type OrderPrices = Partial<OrderConfirmationModel["priceInfo"]>;
 
 interface OrderTotalSectionProps {
   priceInfo: OrderPrices;
-  /** Defaults to the type of the order that was just placed. */
+  /** Defaults to the order type in the confirmation store. */
   orderType?: number;
   fromOrderHistory?: boolean;
   orderNumber?: string;
-  /** Reads a past order's payments from the curbside store. */
+  /** With `fromOrderHistory`, reads the payments from the curbside store. */
   showCurbsideDetails?: boolean;
 }
 

@@ -5,7 +5,7 @@ import { Divider } from "vornix/ui/elements/divider";
 import { VStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 
-/** The guest's instructions for a past order. */
+/** The guest's instructions for a placed order. */
 export function PastOrderInstructions({ order }: { order?: CommerceOrder | null }) {
   const { specialInstruction, shippingGroup, driverInstructions } = order ?? {};
   const isToGoDelivery = order?.orderType === ORDER_TYPES.TOGO_DELIVERY;
