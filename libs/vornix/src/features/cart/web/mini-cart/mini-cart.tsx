@@ -15,7 +15,7 @@ const CartMessageModals = lazyDialog(
 );
 
 interface MiniCartProps extends CartMessages {
-  /** Whether the cart is open when the page opens. */
+  /** Opens the cart together with the page, unless the delivery time has passed. */
   openCartSlider?: boolean;
 }
 
