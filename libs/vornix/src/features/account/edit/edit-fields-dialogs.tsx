@@ -29,7 +29,7 @@ function useEditedField() {
   return activeInputField === null ? null : editedField(activeInputField);
 }
 
-/** Asks the guest to confirm the change, then sends it. */
+/** Asks the guest to confirm the change. The confirm button sends it. */
 export const EditFieldsConfirmationModal = observer(function EditFieldsConfirmationModal() {
   const { network, user } = useStore();
   const { userProfileModel: model } = user;

@@ -56,7 +56,7 @@ export const CriticalModeCTA = observer(function CriticalModeCTA() {
   );
 });
 
-/** The screen with the message that the app is unavailable. */
+/** A screen with the message that the app is unavailable. */
 export const CriticalMode = () => {
   const { top, bottom } = useInsets();
   return (
@@ -73,7 +73,7 @@ export const CriticalMode = () => {
   );
 };
 
-/** The dialog with the message that the app is unavailable. */
+/** A dialog with the message that the app is unavailable. */
 export const CriticalModeModal = ({ isOpen }: { isOpen: boolean }) => (
   <Modal isOpen={isOpen}>
     <ModalContent

@@ -11,7 +11,7 @@ export interface Setting {
   title: string;
   hasSwitch?: boolean;
   isChecked?: boolean;
-  /** Called when the guest presses the switch. The switch only moves when `isChecked` changes. */
+  /** Called when the guest presses the switch, which always shows `isChecked`. */
   execute?: () => void;
   /** The address of a page that opens outside the app. */
   openUrl?: string;

@@ -8,7 +8,7 @@ import { LinkComp } from "vornix/widgets/tracking/link-comp";
 import { OrderHistory } from "../orders/order-history";
 import { OrderDetails } from "./order-details";
 
-/** The guest's past orders, with a link to order one of them again. */
+/** The guest's order history, with a link to the page for ordering again. */
 export const OrderHistorySection = () => (
   <Box flex={1}>
     <HStack alignItems="center" justifyContent="space-between" minH="56px" px={4}>

@@ -15,7 +15,7 @@ export interface CartItemRow {
   price: string;
   imageUrl?: string;
   quantity: number;
-  /** The number of pieces for the whole line, without the bread of its options. */
+  /** The pieces of bread that come with the whole line, without those of its options. */
   breadCount: number;
   /** The name of the guest who gets the dish. */
   label?: string | null;

@@ -50,7 +50,6 @@ export class CartScreenState {
 
   @observable accessor isAddToCartLoading = false;
   @observable accessor isCheckoutLoading = false;
-  /** Set while the cart is being changed, or while a line is opening for editing. */
   @observable accessor showCartContainerLoader = false;
   @observable accessor isCartDetailsLoading = false;
 

@@ -18,7 +18,7 @@ export const mealWindows = (times: CapacitySlotsResponse["times"]): TimeWindow[]
       : [];
   });
 
-/** Returns the window in which catering can be delivered on the requested day. */
+/** Returns the windows in which catering can be delivered on the requested day. */
 export function cateringWindows(response?: CapacitySlotsResponse | null): TimeWindow[] {
   const { requestedDate, restaurantAvailableDate, firstTimeSlot } = response ?? {};
   if (!requestedDate || !restaurantAvailableDate || !firstTimeSlot) return [];

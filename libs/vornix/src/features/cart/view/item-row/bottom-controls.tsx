@@ -17,7 +17,7 @@ interface BottomControlsProps extends LineControlsProps {
 export function BottomControls(props: BottomControlsProps) {
   const { id, cartItem, menuList } = props;
   const removeButton = useFocusWhenShown<View>(props.isKept);
-  /** Ignores presses while the cart is changing. Otherwise, two presses would add two copies. */
+  /** Ignores a second press while the first copy is being added. */
   const duplicate = () => {
     if (menuList.cartModel.showCartContainerLoader) return;
     inBackground(menuList.duplicateCartItem(cartItem));
