@@ -1,8 +1,8 @@
 import moment, { type Moment } from "moment";
 
 /**
- * Formats a time: "15:05" becomes "3:05 PM", and "5:30:00pm" becomes "5:30 PM". A text without a
- * time, such as "closed", becomes an empty string.
+ * Formats a time: "15:05" becomes "3:05 PM", "5:30:00pm" becomes "5:30 PM", and "closed" becomes an
+ * empty string.
  */
 export function formatTimeString(time: string | null | undefined): string {
   const text = time?.trim() ?? "";
@@ -39,12 +39,9 @@ export const isBothTimeEqual = (
   second: string | null | undefined,
 ): boolean => minutesOfDay(first) === minutesOfDay(second);
 
-/**
- * Formats a time of the JavaScript engine ("9:30:00 PM", "15:05:00") as hours, minutes and AM or
- * PM.
- */
+/** Formats "9:30:00 PM" or "15:05:00" from `toLocaleTimeString()` as "9:30 PM" or "03:05 PM". */
 export function trimScheduleTime(time = ""): string {
-  // Some engines put a narrow blank before "PM".
+  // Some JavaScript engines put a narrow non-breaking space before "PM".
   const [clock, suffix] = time.trim().split(/\s+/);
   const [hoursText, minutes] = clock.split(":");
   const hours = Number.parseInt(hoursText, 10);

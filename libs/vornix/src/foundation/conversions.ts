@@ -1,5 +1,3 @@
-/** The functions in this file don't throw if a value can't be converted. */
-
 /** Parses an integer: "12px" becomes 12. A text such as "abc" becomes NaN, not the fallback. */
 export function toInteger(value: unknown): number | undefined;
 export function toInteger<F>(value: unknown, fallback: F): number | F;

@@ -1,6 +1,6 @@
 import moment, { type Moment } from "moment";
 
-/** Patterns for `moment()`. Without a pattern, the result can depend on the JavaScript engine. */
+/** Patterns for `moment()`. */
 export const DATE_CONSIDERATIONS = {
   /** An arbitrary day, for comparing two times of day. Only the group's own pages use it. */
   CHECKING_DATE: "2022-01-02",
@@ -55,7 +55,7 @@ export function getNoOfDaysBetween(from: DateValue, to: DateValue): number {
   return midnight(to).diff(midnight(from), "days");
 }
 
-/** Returns the date 13 years ago. Forms offer no later date of birth. Months count from 0. */
+/** Returns the date 13 years ago, for forms that ask for a birthday. Months count from 0. */
 export function getMaxDobDate(): { year: number; month: number; date: number } {
   const day = moment().subtract(13, "years");
   return { year: day.year(), month: day.month(), date: day.date() };
