@@ -1,8 +1,8 @@
 import { PaymentFlow } from "./payment-flow";
 
 /**
- * Codes that payment dialogs show. `getDialogueCode` puts digits for the platform and the payment
- * flow before them.
+ * Codes of payment dialogs. `getDialogueCode` puts digits for the platform and the payment flow
+ * before them.
  */
 export const DialogueCodes = {
   PAYMENT_LOCK_ORDER_ERROR: "001",

@@ -6,7 +6,7 @@ interface Destination {
   longitude?: number | string | null;
 }
 
-/** Escapes characters that have a meaning in map links. */
+/** Escapes characters that have a meaning in URLs, but not spaces. */
 const escapeName = (name: string) => name.replace(/[%&#+]/g, encodeURIComponent);
 
 /**

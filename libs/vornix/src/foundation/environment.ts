@@ -1,4 +1,4 @@
-/** The build's settings, and those of the remote configuration once it has loaded. */
+/** Settings by name, such as `APP_NAME`. */
 type EnvironmentMap = Readonly<Record<string, string | undefined>>;
 
 let environment: EnvironmentMap = { NODE_ENV: process.env.NODE_ENV };

@@ -6,8 +6,8 @@ export class UnknownOutcome extends Error {
 }
 
 /**
- * Thrown if the services reject a request that was sent again after the connection was lost. The
- * first request may have taken effect. `cause` is the rejection.
+ * Thrown if the services reject a request that was sent again. The first request may have taken
+ * effect. `cause` is the rejection.
  */
 export class RetryRejected extends UnknownOutcome {}
 
