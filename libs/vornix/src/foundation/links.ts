@@ -8,10 +8,13 @@ export const isSafeToOpen = (address: string): boolean =>
 export const isValidThirdPartyLink = (link: string | null | undefined): boolean =>
   /^https?:\/\//.test(link ?? "");
 
-/** Adds "https://" to a link without a scheme. Returns an empty string if there is no link. */
+/**
+ * Adds "https://", unless the link begins with "http://" or "https://". Returns an empty string if
+ * there is no link.
+ */
 export const appendProtocolToLink = (link: string | null | undefined): string =>
   !link || isValidThirdPartyLink(link) ? (link ?? "") : `https://${link}`;
 
-/** Returns the link with "https://" instead of "http://" or no scheme. */
+/** Adds "https://" to the link, or replaces its "http://" by it. */
 export const enforceHTTPS = <T extends string | null | undefined>(link: T): T | string =>
   link && `https://${link.replace(/^https?:\/\//i, "")}`;

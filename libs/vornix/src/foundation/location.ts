@@ -14,7 +14,7 @@ export const readPoint = (point?: { latitude?: unknown; longitude?: unknown } | 
 
 const toRadians = (degrees: number) => (degrees * Math.PI) / 180;
 
-/** Returns the distance in miles as the crow flies. */
+/** Returns the length of a straight line between two places, in miles. */
 export function distanceBetweenCoordinates(a: Coordinates, b: Coordinates): number {
   if (a.latitude === b.latitude && a.longitude === b.longitude) return 0;
   const [from, to] = [toRadians(a.latitude), toRadians(b.latitude)];
