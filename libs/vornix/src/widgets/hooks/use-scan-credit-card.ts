@@ -44,7 +44,6 @@ export function fillCardForm(form: CardForm, card: ScannedCard): void {
     form.expiry = `${String(expiryMonth).padStart(2, "0")}/${String(expiryYear).slice(2, 4)}`;
 }
 
-/** Returns a function that scans a card with the camera and fills in the payment form. */
 export function useScanCreditCard(): () => Promise<void> {
   const payment = useScreenPayment();
   const scanner = use(CardScannerContext);

@@ -10,7 +10,7 @@ import { type CalendarView, Header, yearsFrom } from "./header";
 export interface CalendarProps extends DayRange {
   /** The day that is selected at first. */
   selectedDate?: Date;
-  /** The month that is shown at first. */
+  /** Decides which month is shown at first. */
   openToDate?: Date;
   /** Days within the range that can't be chosen. */
   disabledDates?: readonly Date[];

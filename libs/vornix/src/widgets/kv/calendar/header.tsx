@@ -26,7 +26,7 @@ interface HeaderProps {
 
 export function Header(props: HeaderProps) {
   const { shown, view, range, onTurn, onShow, textKeys = "reservation_cta_calendar" } = props;
-  /** Returns the press handler for one direction, or undefined if no day there can be chosen. */
+  /** Returns the press handler for one direction, or undefined at the end of the range. */
   function turnHandler(direction: 1 | -1) {
     if (view !== "years") {
       const month = moment(shown).date(1).add(direction, "month").toDate();

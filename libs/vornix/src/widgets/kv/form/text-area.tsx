@@ -10,7 +10,6 @@ interface TextAreaProps extends Omit<TypedFieldProps, "isRequired"> {
   maxLength?: number;
 }
 
-/** A field for several lines of text. */
 export const TextArea = observer(function TextArea({ maxLength, ...field }: TextAreaProps) {
   const { register, value, error, label, change } = useBoundField(field);
   return (

@@ -3,7 +3,7 @@ import { type KVFormModel, readField, useFieldRef, writeField } from "../form-mo
 
 export interface FieldProps {
   keyName: string;
-  /** Set by `KVForm`. Required outside of a `KVForm`. */
+  /** Usually set by `KVForm`. A field without a model throws. */
   model?: KVFormModel;
   dispatchFormStart?: () => void;
   label?: string;
