@@ -38,7 +38,6 @@ function LabelledButton({ i18nKey, children, size, isLoading = false, ...props }
   );
 }
 
-/** A link that looks like a button. */
 function LinkButton(props: KVButtonProps) {
   const { href, hrefAttrs, onPress } = props;
   const follow = useFollowLink(href, hrefAttrs?.target);

@@ -3,9 +3,9 @@ import { BrandImage, type BrandImageProps } from "../brand/brand-image";
 import { useIsNarrow } from "../hooks/use-is-narrow";
 
 export interface KVImageProps extends Omit<BrandImageProps, "fileName" | "borderRadius"> {
-  /** The name of a brand picture. */
+  /** The name of a brand picture, which overrides the next two names. */
   fileName?: string | null;
-  /** The name of the brand picture for narrow windows. */
+  /** Preferred in narrow windows. */
   fileNameMobile?: string | null;
   fileNameDesktop?: string | null;
   /** The address of a picture, which overrides the names. */

@@ -4,7 +4,7 @@ import ReCaptcha from "../re-captcha/re-captcha";
 
 export interface KVReCaptchaHandle {
   open: () => void;
-  /** Starts a new challenge. */
+  /** Replaces the challenge with a new one. */
   reset: () => void;
 }
 

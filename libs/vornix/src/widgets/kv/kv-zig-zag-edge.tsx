@@ -6,7 +6,7 @@ import { zigZagPath } from "./zig-zag-path";
 
 const height = 16;
 
-/** The torn upper edge of a receipt, which covers the lower end of the content above. */
+/** The torn upper edge of a receipt. The teeth are drawn above the element itself. */
 export function KVZigZagEdge({ color = "white" }: { color?: string }) {
   const window = useWindowDimensions();
   const [width, setWidth] = useState(window.width);

@@ -12,7 +12,6 @@ interface PopoverFieldProps {
   children: (close: () => void) => ReactNode;
 }
 
-/** A field that opens a popover. */
 export function PopoverField({ label, value, icon, panelStyle, children }: PopoverFieldProps) {
   const [isOpen, setIsOpen] = useState(false);
   const close = () => setIsOpen(false);

@@ -8,7 +8,6 @@ import { KVText } from "./kv-text";
 interface PressLineProps extends Pick<PressableProps, "borderColor" | "onLayout" | "onPress"> {
   ref?: Ref<View>;
   label: string;
-  /** The chosen value as a text. */
   value?: string;
   /** Replaces the visible value. */
   children?: ReactNode;

@@ -13,7 +13,6 @@ interface AmountRowProps extends AmountProps {
   gap: SpacingTokenKeys;
 }
 
-/** All amounts have the same minimum width, so that they are aligned in a column. */
 const AmountRow = ({ label, value, Words = KVText.TextLDark, gap }: AmountRowProps) => (
   <HStack>
     <Words flex={1} textAlign="right">
