@@ -5,7 +5,7 @@ import type { StyleRecord } from "vornix/ui/style/style-types";
 import type { SlotProps, Theme } from "vornix/ui/style/theme-types";
 import { readValue } from "vornix/ui/style/values";
 
-/** The props for variants that are functions: once none, and once all flags. */
+/** The props for variants that are functions. */
 export const propSets: SlotProps[] = [
   {},
   {
@@ -47,7 +47,7 @@ function unreadable(record: StyleRecord, setting: Setting, path: string): string
   });
 }
 
-/** Returns the styles in all variants of a theme that the UI kit can't resolve. */
+/** Returns the styles in a theme that the UI kit can't resolve. */
 export function unreadableStyles(theme: Theme, platform: Setting["platform"]) {
   const setting: Setting = {
     theme: completeTheme(theme, platform),
