@@ -2,7 +2,7 @@ import { Text } from "vornix/ui/elements/text";
 import { Input } from "vornix/ui/form/input";
 import type { TextFieldProps } from "vornix/ui/form/text-field";
 
-/** A boxed field that shows its name in the corner once something is typed. */
+/** A boxed field that shows its name in the corner while it is filled. */
 export function InputWithPlaceholder(props: TextFieldProps & { label?: string }) {
   const { InputLeftElement, label, placeholder, value } = props;
   const name = label || placeholder || "";

@@ -8,7 +8,7 @@ import { InputWithTopLabel } from "./input-with-top-label";
 afterEach(cleanup);
 
 const field = () => screen.getByRole<HTMLInputElement>("textbox");
-/** Returns whether the label above the field is shown, and the placeholder. */
+/** Returns whether the label is shown, and the placeholder. */
 const seen = (text: string) => [screen.queryByText(text) !== null, field().placeholder];
 
 test("the label is an empty field's placeholder, and is above the text of a focused or filled field", () => {

@@ -11,8 +11,8 @@ interface KeyboardDoneBarProps {
 }
 
 /**
- * A bar with a Done button above an iPhone's keyboard. Fields of several lines need this bar,
- * because their return key doesn't close the keyboard.
+ * A bar with a Done button above an iPhone's keyboard. Number pads and the keyboards of fields with
+ * several lines have no key that closes them.
  */
 export function KeyboardDoneBar({ id, onDone }: KeyboardDoneBarProps) {
   const leave = () => {

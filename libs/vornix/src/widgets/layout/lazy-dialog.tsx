@@ -6,8 +6,8 @@ import {
 import { lazyComponent } from "./lazy-component";
 
 /**
- * Loads the code of a sheet or dialog when it first renders. If loading or rendering fails, shows
- * an error message over the screen. `onClose` must reset the state that opened the dialog.
+ * Loads the code of a sheet or dialog when it first renders. If loading or rendering fails, an
+ * error message takes its place.
  */
 export function lazyDialog<Props extends object>(
   importDialog: () => Promise<ComponentType<Props>>,

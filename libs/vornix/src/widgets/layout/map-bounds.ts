@@ -14,7 +14,7 @@ interface Point {
 }
 type Corner = [longitude: number, latitude: number];
 
-/** In degrees. */
+/** The margin around the points, in degrees. */
 const margin = 0.01;
 
 /** Returns the corners of a map that shows all points and a margin. */

@@ -3,7 +3,7 @@ import type { Platform } from "react-native";
 type OS = typeof Platform.OS;
 
 /**
- * Returns the padding below a bottom bar: the safe area, or `fallback` if there is none or the
+ * Returns the padding below a bottom bar: the safe area, or a fixed padding if there is none or the
  * keyboard covers it.
  */
 export function removePaddingIfKeyboardOpen(
@@ -18,8 +18,6 @@ export function removePaddingIfKeyboardOpen(
 export const getPaddiingTop = (os: OS, topInset: number, extra: number): number =>
   os === "ios" ? extra : topInset + extra;
 
-/**
- * Returns the space below a screen's content: the keyboard's height on iOS, or else the safe area.
- */
+/** Returns the space below a screen's content. On iOS, this is the height of an open keyboard. */
 export const getPadiingBottom = (os: OS, bottomInset: number, keyboardHeight: number): number =>
   (os === "ios" && keyboardHeight) || bottomInset || 5;
