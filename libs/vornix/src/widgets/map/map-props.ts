@@ -16,7 +16,7 @@ export interface MapPin {
   anchor?: "bottom" | "center";
   /** Pins with a higher number cover the others. */
   order?: number;
-  /** For screen readers. */
+  /** The label for screen readers if the pin can be pressed. */
   label?: string;
   /** Without `onPress`, a tap on the pin counts as a tap on the map. */
   onPress?: () => void;

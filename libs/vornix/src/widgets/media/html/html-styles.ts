@@ -41,7 +41,7 @@ function readSize(value: string): number | undefined {
   return number ? Math.round(Number(number) * sizes[unit]) : undefined;
 }
 
-/** Font names in HTML that are rendered in the system's font. */
+/** The names of system fonts. */
 const systemNames = new Set(
   ["-apple-system", "Arial", "Helvetica", "Helvetica Neue", "Roboto", "sans-serif", systemFont].map(
     (name) => name.toLowerCase(),
