@@ -11,8 +11,8 @@ import { clampOffset, clampScale, fitInside, type Size } from "./zoom-geometry";
 const doubleTapTime = 300;
 const doubleTapScale = 2.5;
 /**
- * A swipe down closes the picture if the swipe is longer than `minDistance` (in points) or faster
- * than `minSpeed` (in points per millisecond).
+ * A swipe down closes an unzoomed picture if the swipe is longer than `minDistance` (in points) or
+ * faster than `minSpeed` (in points per millisecond).
  */
 const minDistance = 120;
 const minSpeed = 0.8;

@@ -16,7 +16,10 @@ const challengeService = () => (globalThis as { grecaptcha?: ChallengeService })
 
 const defaultScript = "https://www.google.com/recaptcha/api.js";
 
-/** In milliseconds. `loadScript` doesn't report failures. */
+/**
+ * The time in milliseconds after which loading the script has failed. `loadScript` doesn't report
+ * failures.
+ */
 const scriptTimeout = 15_000;
 
 export function WebChallenge(props: ReCaptchaProps) {
