@@ -16,7 +16,7 @@ import { pageStores } from "../page-stores";
 import { siteStores } from "../site-stores";
 import { thingsForLocker, thingsToSend } from "./testing/things-to-send";
 
-/** `THINGS=2000 npx vitest run thousand-things` submits more forms. */
+/** `THINGS=2000 npx vitest run thousand-things` sends more things. */
 const things = Number(process.env.THINGS ?? 20);
 const firstSeed = Number(process.env.SEED ?? 1);
 const thingsOfEach = 20;
@@ -33,11 +33,11 @@ afterEach(() => {
 });
 
 /**
- * A simulated guest who submits each form once or twice, and retries only after a lost connection.
+ * A simulated guest who sends each thing once or twice, and retries only after a lost connection.
  */
 class Sender {
   readonly wrong: string[] = [];
-  /** The outcome of each form: "done", "failed", "unsure", or "dead" if the app has ended. */
+  /** The outcome of each thing: "done", "failed", "unsure", or "dead" if the app has ended. */
   readonly ends: string[] = [];
   readonly app: ReturnType<typeof openTestApp>;
   private readonly hasLocker: boolean;
@@ -82,7 +82,7 @@ class Sender {
       await root.user.trySilentLogin();
     });
 
-  /** Reads the dialogs one after another, because each replaces the one before. */
+  /** Closes the dialogs one after another, and returns their texts. */
   private async readDialogs() {
     const { appMessages } = this.app.root;
     const read: string[] = [];
@@ -131,7 +131,7 @@ class Sender {
   }
 }
 
-test(`of ${things} forms sent over a bad network, none arrives twice, and the app reports no wrong result`, async () => {
+test(`of ${things} things sent over a bad network, none arrives twice, and the app reports no wrong result`, async () => {
   Logger.setWriter(() => {});
   const wrong: string[] = [];
   const ends: string[] = [];
