@@ -9,7 +9,7 @@ export const INTERVAL = 15;
 /** The number of orders that a kitchen accepts for one pickup time. */
 const CAPACITY = 6;
 
-/** Returns the minutes from an order to its earliest pickup. */
+/** Returns the lead time of orders, in minutes. */
 export const leadTimeOf = (restaurant: Restaurant) => (restaurant.is("busy") ? 35 : 20);
 
 const slotKey = (restaurant: Restaurant, slot: Moment) =>
