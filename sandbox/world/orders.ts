@@ -48,10 +48,9 @@ export interface Order {
   type: number;
   restaurant?: number;
   lines: OrderLine[];
-  /** The time for which the guest wants the order. */
   due?: number;
   asap: boolean;
-  /** When the guest confirmed the restaurant and the time. */
+  /** Sent to the app as `pickupLocationTimeConfirmation`. */
   confirmedAt?: number;
   coupon?: string;
   hasBag: boolean;

@@ -171,7 +171,7 @@ Beer`,
 
 export interface Section {
   name: string;
-  /** The category whose dishes the section shows. */
+  /** The text after "<" in the menu, or else the name. */
   source: string;
   sections: Section[];
 }
