@@ -15,7 +15,7 @@ afterEach(() => {
 });
 
 describe("the sandbox", () => {
-  it("returns the same response in process and over HTTP, and keeps a session by its cookie", async () => {
+  it("answers in process and over HTTP, and keeps a session by its cookie", async () => {
     const { sandbox, client } = setUp();
     const server = await sandbox.listen();
     try {

@@ -12,7 +12,7 @@ import { signedIn } from "./signed-in-guest";
 
 const menuOf = ({ session }: Call) => catalogueOf(brands[session.brand]);
 
-/** Uses the brand's first restaurant if the request names none of its restaurants. */
+/** Falls back to the brand's first restaurant. */
 function contextOf(call: Call): MenuContext {
   const { restaurantNum } = call.query;
   const restaurant =

@@ -133,7 +133,6 @@ export const brands = {
 
 export type ConceptCode = keyof typeof brands;
 
-/** True if orders include free breadsticks. */
 export const givesBreadsticks = (brand: ConceptCode) => brands[brand].name === "Pennafor";
 
 export const isConceptCode = (text: string | undefined): text is ConceptCode =>

@@ -10,7 +10,7 @@ import type { Session } from "./session";
 import type { SignIns } from "./sign-ins";
 import type { Booking, Party } from "./tables";
 
-/** The data of the services that guests can change. */
+/** The data of the services that can change. */
 export interface World {
   clock: Clock;
   random: Random;
@@ -20,7 +20,6 @@ export interface World {
   guests: Map<string, Guest>;
   /** The ids of guests by their tokens. */
   tokens: Map<string, string>;
-  /** The codes and tokens that the sign-in pages have issued. */
   signIns: SignIns;
   orders: Map<string, Order>;
   /** The codes of sold-out dishes and options, by the restaurant's number. */
@@ -29,7 +28,7 @@ export interface World {
   parties: Map<string, Party>;
   /** Reservations by confirmation number. */
   bookings: Map<string, Booking>;
-  /** Wine lockers by brand. */
+  /** Wine lockers and gifts, by brand. */
   cellars: Map<ConceptCode, Cellar>;
   /** The ids of guests by the separate tokens that open wine lockers. */
   lockerTokens: Map<string, string>;
