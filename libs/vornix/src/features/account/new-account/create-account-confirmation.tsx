@@ -26,7 +26,7 @@ export const CreateAccountConfirmation = observer(function CreateAccountConfirma
   background,
 }: CreateAccountConfirmationProps) {
   const { user } = useStore();
-  // Removes what another guest may have entered on this phone.
+  // Removes what another guest may have entered on this device.
   useLayoutEffect(() => user.signUpModel.resetValues(), [user]);
   useEffect(() => inBackground(user.obtainUserGeoCoordinates()), [user]);
   useNewAccountReport();

@@ -18,10 +18,7 @@ export const newPasswordRules = {
   minLength: 8,
 } as const;
 
-/**
- * Props for the fields of a new password, so that the phone's password manager suggests one and
- * saves it.
- */
+/** Props for the fields of a new password, so that a password manager suggests one and saves it. */
 export const newPasswordField = {
   autoComplete: "new-password",
   passwordRules: "minlength: 8; required: upper; required: lower; required: digit;",
