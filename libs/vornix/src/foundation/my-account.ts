@@ -7,7 +7,7 @@ export const MyAccountTabs = {
 } as const;
 export type MyAccountTabs = (typeof MyAccountTabs)[keyof typeof MyAccountTabs];
 
-/** Account pages that only a signed-in guest may open. */
+/** Pages whose content needs a signed-in guest. */
 export const MY_ACCOUNT_PROTECTED_ROUTE: readonly string[] = [
   "/customer-service/account-profile",
   "/customer-service/express-checkout-settings",

@@ -16,7 +16,7 @@ const toNextFive = (minutes: number) => Math.max(Math.ceil(minutes / 5) * 5, 0);
 
 /**
  * Returns the range of minutes until the drop-off, such as 35 to 50: the estimate, widened by a
- * threshold on each side.
+ * threshold on each side, with both ends rounded up to a multiple of 5.
  */
 export function getMinMaxQuotes(
   quote: DeliveryQuote,
