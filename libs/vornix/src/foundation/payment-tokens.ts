@@ -1,4 +1,4 @@
-/** The transaction type in a request for an encryption key, by the purpose of the payment. */
+/** The transaction type in a request for an encryption key, by the key's purpose. */
 export const RSATokenTransactionType = {
   PROFILE: "ProfileRSAToken",
   TOGO: "ToGoRSAToken",

@@ -6,7 +6,7 @@ export enum PushNotificationAuthorizationStatus {
   PROVISIONAL = 400,
 }
 
-/** The state of any other device permission. */
+/** The permission for biometrics as the platform bridge reports it. */
 export enum CapabilityPermissionStatus {
   GRANTED = 1000,
   DENIED = 2000,

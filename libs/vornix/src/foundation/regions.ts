@@ -25,7 +25,6 @@ export const CANADA_STATES: readonly Region[] = [
   { displayName: "Yukon Territory", code: "YT" },
 ];
 
-/** Includes the territories, but not the codes for military addresses. */
 export const US_STATES: readonly Region[] = [
   { displayName: "Alabama", code: "AL" },
   { displayName: "Alaska", code: "AK" },

@@ -1,4 +1,4 @@
-/** Whether guests can join a restaurant's waitlist. */
+/** The state of a restaurant's waitlist. */
 export const WAITLIST_STATUS_TYPES = {
   UNAVAILABLE: "UNAVAILABLE",
   LONGER_WAIT: "LONGER_WAIT",
@@ -19,8 +19,8 @@ export const NRO_STATUS_TYPES = {
 } as const;
 
 /**
- * The buttons of the restaurant details. The setting `actionButtonsOrder` lists these ids in the
- * buttons' order.
+ * Ids of buttons on a restaurant's page. The setting `actionButtonsOrder` lists them in the buttons'
+ * order.
  */
 export const ACTION_BUTTON_TYPES = {
   VIEW_MENU_BTN: "label.restdetails.actionbuttons.viewmenu",

@@ -1,7 +1,4 @@
-/**
- * The texts of the server's bundle by key, such as "label.locationsearch.joinwaitlist.cta". English
- * defaults are written where a text is used.
- */
+/** The texts of the server's bundle by key, such as "label.locationsearch.joinwaitlist.cta". */
 const texts = new Map<string, string>();
 
 /**
