@@ -19,8 +19,8 @@ export const NRO_STATUS_TYPES = {
 } as const;
 
 /**
- * Ids of buttons on a restaurant's page. The setting `actionButtonsOrder` lists them in the buttons'
- * order.
+ * Ids of buttons on a restaurant's page. The setting `actionButtonsOrder` lists them in the order in
+ * which the buttons are shown.
  */
 export const ACTION_BUTTON_TYPES = {
   VIEW_MENU_BTN: "label.restdetails.actionbuttons.viewmenu",

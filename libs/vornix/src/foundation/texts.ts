@@ -8,7 +8,7 @@ const texts = new Map<string, string>();
 type TextValues = readonly unknown[] | Readonly<Record<string, unknown>>;
 
 /**
- * Returns the bundle's text for the key, or else the default, with its placeholders filled in.
+ * Returns the bundle's text for the key, or else the default. Puts `values` into its placeholders.
  *
  *     t("text.ot_status.3h1", `See you at ${time}.`, [time])
  */
@@ -30,10 +30,8 @@ function readValue(values: unknown, path: string): string {
   return String(value ?? "");
 }
 
-/** Whether the bundle has a text for the key. */
 export const hasText = (key: string): boolean => texts.has(key);
 
-/** Whether the bundle has a non-empty text for the key. */
 export const hasNonEmptyText = (key: string): boolean => Boolean(texts.get(key));
 
 /** Adds the texts of the server's bundle. */

@@ -1,6 +1,6 @@
 import { handle } from "./handle";
 
-/** Calls the function once the wrapper hasn't been called for the given time. */
+/** Returns a function that calls `action` once its own calls have paused for the given time. */
 export function debounce<A extends unknown[]>(
   action: (...args: A) => void,
   milliseconds: number,

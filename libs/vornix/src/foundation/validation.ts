@@ -36,7 +36,7 @@ export const isAlpha = matches(/^[A-Za-z]+$/);
 
 export const isAlphaOrContainsSpace = matches(/^[A-Z a-z]+$/);
 
-/** Accepts a host name or IPv4 address, with or without scheme, port, path, query and fragment. */
+/** Accepts a domain or IPv4 address, with or without scheme, port, path, query and fragment. */
 export const isValidHttpUrl = matches(
   /^(https?:\/\/)?((([a-z\d]([a-z\d-]*[a-z\d])?)\.)+[a-z]{2,}|((\d{1,3}\.){3}\d{1,3}))(:\d+)?(\/[-a-z\d%_.~+]*)*(\?[;&a-z\d%_.~+=-]*)?(#[-a-z\d_]*)?$/i,
 );
