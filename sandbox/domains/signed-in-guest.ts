@@ -9,7 +9,7 @@ export function guestOf({ headers, session, world }: Call): Guest | undefined {
   return id ? world.guests.get(id) : undefined;
 }
 
-/** Returns an error to callers who aren't signed in. */
+/** Returns an error if no guest is signed in. */
 export const signedIn =
   (handler: (call: Call, guest: Guest) => unknown) =>
   (call: Call): unknown => {

@@ -12,7 +12,7 @@ const MINUTE = 60_000;
 /** Minutes between two tables that become free. */
 const TURN = 6;
 
-/** Returns how many parties are ahead of a guest who joins. */
+/** Returns how many parties are ahead of a new one. */
 const aheadAtFirst = (restaurant: Restaurant) =>
   restaurant.is("busy") ? 9 : restaurant.is("quiet") ? 0 : 4;
 

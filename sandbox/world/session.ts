@@ -6,7 +6,7 @@ import type { World } from "./world";
 export interface Session {
   id: string;
   brand: ConceptCode;
-  /** The guest who has logged in to the session. A call's access token takes precedence. */
+  /** The guest that is logged in to the session. A call's access token takes precedence. */
   guestId?: string;
   orderId?: string;
 }

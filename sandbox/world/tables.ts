@@ -1,4 +1,4 @@
-/** A guest who has joined a waitlist or reserved a table. */
+/** The guest of a waitlist entry or a reservation. */
 interface Visitor {
   firstName: string;
   lastName: string;
