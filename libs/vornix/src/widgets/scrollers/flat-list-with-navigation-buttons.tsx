@@ -8,7 +8,7 @@ import { rowEnds } from "./row-ends";
 import { ScrollArrow } from "./scroll-arrow";
 
 const step = 536;
-/** In milliseconds. */
+/** The time in milliseconds that the row has for its first layout. */
 const measureDelay = 1000;
 
 /** A row with a scroll button at each end where more items are hidden. */

@@ -7,7 +7,7 @@ import { ArrowIcon } from "../small/arrow-icon";
 import { ScrollArrow } from "./scroll-arrow";
 
 const step = 200;
-/** In pixels. The right button is hidden if less of the row is hidden. */
+/** The right button is shown if at least this many pixels of the row are hidden. */
 const minHidden = 5;
 
 interface HStackWithArrowsProps extends BoxProps {

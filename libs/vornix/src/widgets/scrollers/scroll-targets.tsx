@@ -1,7 +1,7 @@
 import { createContext, type RefObject, use, useCallback, useState } from "react";
 import type { ScrollView, View } from "react-native";
 
-/** In points. Keeps the label above the view visible as well. */
+/** The space above the view after scrolling, in points. It keeps the view's label visible. */
 const margin = 32;
 
 /** React Native's types lack this method. */

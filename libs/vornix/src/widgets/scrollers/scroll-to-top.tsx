@@ -15,7 +15,7 @@ interface ScrollToTopProps {
   isFromLocationSearch?: boolean;
 }
 
-/** The width of the site's pages in wide windows. */
+/** The width of the site's menu in wide windows. */
 const widest = (window: number) => (window >= 2160 ? 1896 : window >= 1920 ? 1580 : 1266);
 
 const label = "Back to Top";
