@@ -13,7 +13,7 @@ interface ActionSheetViewProps extends ActionSheetProps {
   webBoxProps?: StyleRecord;
 }
 
-/** A sheet with the kit's default style. */
+/** A sheet. On web pages, it is by default as high as the window below the header. */
 export const ActionSheetView = observer(function ActionSheetView(props: ActionSheetViewProps) {
   const { isOpen, onClose, title, renderContent, showCloseIcon, closeIconStyles } = props;
   const isPhoneApp = useIsPhoneApp();

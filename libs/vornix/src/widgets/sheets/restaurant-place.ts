@@ -16,7 +16,7 @@ export interface RestaurantOverrides {
   longitude?: number | null;
 }
 
-/** A restaurant's location and contact details, formatted for display. */
+/** A restaurant's details for display. */
 interface RestaurantPlace {
   name: string;
   address: string;

@@ -12,7 +12,7 @@ interface SidePanelProps {
   onClose: () => void;
   /** The panel's name for screen readers. */
   label: string;
-  /** In points. Used only in wide windows. */
+  /** The panel's width in wide windows, in points. */
   width?: number;
   children: ReactNode;
 }

@@ -16,7 +16,7 @@ interface FullBottomButtonProps extends Omit<StyleRecord, "isDisabled"> {
   buttonBorderRadius?: unknown;
 }
 
-/** All other props style the button's label. */
+/** Props that `FullBottomButtonProps` doesn't list style the button's label. */
 export function FullBottomButton({
   buttonLabel,
   buttonAction,

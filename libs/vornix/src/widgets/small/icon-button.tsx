@@ -6,7 +6,7 @@ interface IconButtonProps extends PressableProps {
   /** The button's name for screen readers. */
   label: string;
   iconName: IconName;
-  /** In points. */
+  /** The icon's width and height in points. */
   iconSize: number;
   iconColor?: BrandIconProps["fill"];
 }
