@@ -21,7 +21,7 @@ export interface BrandIconProps extends KitProps {
   fill?: KitProps["fill"];
   alt?: string;
   testID?: string;
-  /** For variants that are functions. */
+  /** Read by variants that style a selected icon differently. */
   active?: boolean;
 }
 

@@ -8,7 +8,7 @@ import { extraTouchArea } from "../layout/touch-area";
 interface ToolTipProps {
   children?: ReactNode;
   content?: ReactNode;
-  /** In points. */
+  /** The popover's height in points. */
   height?: number;
   toolTipBackground?: Color;
   containerStyles?: StyleRecord;

@@ -8,7 +8,7 @@ export interface LinkPress {
   preventDefault: () => void;
 }
 
-/** True if the browser opens the link in another tab or window. */
+/** True if the pressed keys make the browser open a link in another tab or window. */
 export const wantsOtherTab = (event: LinkPress) => event.metaKey || event.ctrlKey || event.shiftKey;
 
 /** Returns a link's press handler, which can open the site's pages without a reload. */
