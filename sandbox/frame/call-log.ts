@@ -43,7 +43,7 @@ export class CallLog {
 
   /**
    * Returns submissions that succeeded again in the same session for the same order or body, such
-   * as a double press that paid twice. Automatic retries don't count.
+   * as a double press that paid twice. Retries don't count.
    */
   submittedTwice() {
     const seen = new Set<string>();
