@@ -10,7 +10,7 @@ import { accountFields } from "./new-account-fields";
 
 interface CreateAccountOptions {
   isPasswordValid: boolean;
-  /** Apple provides the names and the e-mail address, and the guest needs no password. */
+  /** Set for a form that has no fields for a name, e-mail address or password. */
   fromAppleSignIn?: boolean;
 }
 
