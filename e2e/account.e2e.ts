@@ -102,7 +102,7 @@ test("a guest reorders a past order", async () => {
   await page.getByText("Your Order", { exact: true }).waitFor();
   await picture(page, "order");
   await press(page, "Reorder");
-  // Wait until the menu has slid to its reorder tab.
+  // Wait until the menu's reorder tab is in its place.
   const heading = page.getByText("YOUR PREVIOUS ORDERS");
   await expect.poll(async () => (await heading.boundingBox())?.x).toBe(16);
   await button(page, /^Add all dishes/)

@@ -20,7 +20,7 @@ test("a choice opens its own choices, and a sold-out one can't be chosen", async
   await option(page, "Soup").click();
   const sheet = page.getByRole("dialog", { name: "Soup" });
   const soldOut = sheet.getByRole("checkbox", { name: "Sausage & kale" });
-  // Wait until the sheet no longer moves, because a forced click doesn't wait.
+  // A forced click doesn't wait until the option can be clicked, but `hover()` does.
   await soldOut.hover();
   await soldOut.click({ force: true });
   expect(await soldOut.isChecked()).toBe(false);

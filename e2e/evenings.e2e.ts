@@ -23,7 +23,7 @@ test.each(cases)("at %i, guests of %s see where live music plays", async (width,
   await page.keyboard.press("Escape");
   await choose(page, "Atlanta Buckhead");
   await heading(page, "Friday and Saturday from 7 PM").waitFor();
-  // The closing picker also shows the name, so look in the page.
+  // The picker also shows the name, so look in the page.
   await page.getByRole("main").getByText("Atlanta Buckhead").waitFor();
   expect(page.url()).toMatch(/\/live-music\?from=mail$/);
   const calendar = page.getByRole("link", { name: "Download Event Calendar" });

@@ -9,7 +9,7 @@ const picture = (page: Page, name: string) =>
 const press = (page: Page, name: string) =>
   page.getByRole("button", { name, exact: true }).first().click();
 
-/** The opacity of a text, including that of its parents. Dialogs fade in. */
+/** Returns the opacity of a text, including that of its parents. */
 const opacityOf = (page: Page, text: string) =>
   page.getByText(text).evaluate((element) => {
     let opacity = 1;

@@ -154,7 +154,7 @@ export async function enterAccount(page: Phone, email?: string, password?: strin
   await press(page, "Recognised");
 }
 
-/** Waits until the hosted page has slid in, as clicks could miss its form before. */
+/** Returns the frame with the hosted page's form once it can be clicked. */
 export async function signInForm(page: Phone) {
   const frame = page.getByTitle("Sign in");
   await frame.click({ trial: true });

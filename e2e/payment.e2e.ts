@@ -73,7 +73,6 @@ test("a member pays with two gift cards, and the rest with a saved card", async 
   const total = await toPay(page);
   await button(page, "Log In").click();
   await enterAccount(page);
-  // The first card's sheet may still be closing when the next one opens.
   const sheet = page.getByRole("dialog", { name: "Add Gift Card" });
   for (const number of ["6006491000000010", "6006491000000050"]) {
     await page.getByText("ADD NEW").click();

@@ -8,7 +8,7 @@ const press = (page: Page, name: string | RegExp) =>
 const fill = (page: Page, name: string, text: string) =>
   page.getByRole("textbox", { name, exact: true }).fill(text);
 
-/** Waits until the dialog has faded in. */
+/** Waits until the dialog is opaque. */
 const waitForDialog = (page: Page) =>
   page.waitForFunction(() => {
     let node = document.querySelector("[role=dialog]");

@@ -48,7 +48,7 @@ export async function holdResponses(page: Page, url: RegExp) {
   return { sent, release };
 }
 
-/** Presses the back arrow of the screen in front. Some screens label it in capitals. */
+/** Presses the back arrow of the screen in front. */
 export const goBack = (phone: Page | Frame) =>
   phone
     .getByRole("button", { name: /^go back$/i })

@@ -14,7 +14,7 @@ export const readPoint = (point?: { latitude?: unknown; longitude?: unknown } | 
 
 const toRadians = (degrees: number) => (degrees * Math.PI) / 180;
 
-/** Returns the length of a straight line between two places, in miles. */
+/** Returns the great-circle distance in miles. */
 export function distanceBetweenCoordinates(a: Coordinates, b: Coordinates): number {
   if (a.latitude === b.latitude && a.longitude === b.longitude) return 0;
   const [from, to] = [toRadians(a.latitude), toRadians(b.latitude)];
