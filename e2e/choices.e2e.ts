@@ -20,7 +20,7 @@ test("a choice opens its own choices, and a sold-out one can't be chosen", async
   await option(page, "Soup").click();
   const sheet = page.getByRole("dialog", { name: "Soup" });
   const soldOut = sheet.getByRole("checkbox", { name: "Sausage & kale" });
-  // A forced click doesn't wait until the option can be clicked, but `hover()` does.
+  // A forced click doesn't wait until the option is in its place, but `hover()` does.
   await soldOut.hover();
   await soldOut.click({ force: true });
   expect(await soldOut.isChecked()).toBe(false);

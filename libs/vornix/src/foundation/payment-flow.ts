@@ -8,7 +8,7 @@ export const PaymentFlow = {
   MPAY_TLQ: "TLQ",
   /** Paying a to-go order's check, found by the order's code. */
   MPAY_OPCIO: "OPCIO",
-  /** Saving cards in the account. */
+  /** Showing and changing the account's cards. */
   PROFILE: "PROFILE",
 } as const;
 export type PaymentFlow = (typeof PaymentFlow)[keyof typeof PaymentFlow];
