@@ -4,7 +4,7 @@ import type { Frame, Page } from "playwright-core";
 export const goodCard = "4000003000001111";
 export const refusedCard = "4000003000000402";
 
-/** Fills in the contact, except the phone number: its field depends on the order type. */
+/** Fills in the contact, except the phone number. */
 export async function enterContact(page: Page | Frame) {
   await page.getByLabel("First Name").fill("Kim");
   await page.getByLabel("Last Name").fill("Reyes");

@@ -1,6 +1,6 @@
 import { useEffect, useState } from "react";
 
-/** Returns the value once it has stayed the same for the given time. */
+/** Follows the value's changes, but only once it has stayed the same for the given time. */
 export function useDebounce<T>(value: T, milliseconds: number): T {
   const [settled, setSettled] = useState(value);
   useEffect(() => {
