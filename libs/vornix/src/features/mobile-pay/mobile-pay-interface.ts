@@ -98,7 +98,7 @@ export interface MobilePayInterface {
   payPalErrored: (status?: SheetStatus) => void;
   decodeAuthError: (reason?: string) => string | undefined;
 
-  // Analytics
+  // Analytics and navigation
   dispatchMobilePayScan: (scanType: "link" | "manual") => void;
   dispatchMobilePayComplete: () => void;
   dispatchMobilePayError: (errorCode: string, description?: string) => void;

@@ -242,7 +242,7 @@ export class MobilePay extends MobilePayState implements Store, PayingStore, Mob
   }
   decodeAuthError = readReason;
 
-  // Analytics
+  // Analytics and navigation
 
   dispatchMobilePayScan = (scanType: "link" | "manual") => reports.reportScan(this, scanType);
   dispatchMobilePayComplete = () => reports.reportCompletion(this);

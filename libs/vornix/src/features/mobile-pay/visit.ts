@@ -24,7 +24,8 @@ export const readCodes = (text: unknown) =>
 const endings = new WeakMap<Root, Promise<unknown>>();
 
 /**
- * Prepares the stores. Resolves to false if the brand doesn't offer Mobile Pay on this platform.
+ * Prepares the stores. Resolves to false if the guest has left, or if the brand doesn't offer
+ * Mobile Pay on this platform.
  */
 export async function beginVisit(root: Root): Promise<boolean> {
   const ending = endings.get(root);

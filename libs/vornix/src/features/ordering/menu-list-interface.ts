@@ -109,6 +109,7 @@ export interface MenuListInterface {
   readonly frequentlyOrderedRecommendationsThreshold: number;
   readonly guestPicksRecommendationsMboxName: string | undefined;
 
+  // Life cycle
   storeReset: () => Promise<void>;
 
   // Reacting to the rest of the app

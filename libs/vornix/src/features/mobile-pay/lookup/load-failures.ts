@@ -8,8 +8,8 @@ import { recordError, reportFailedStep } from "../reports";
 import { Route } from "../route";
 
 /**
- * How to show why a check can't be opened. For checks without a printed code, `call` replaces
- * `message`.
+ * How to show why a check can't be opened. Without a `route`, `message` is shown for printed codes,
+ * and `call` for others. If only one of the two is set, it is shown for both.
  */
 interface LoadFailure {
   dialogueCode: DialogueCode;

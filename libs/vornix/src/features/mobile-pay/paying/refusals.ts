@@ -77,7 +77,7 @@ const withServiceMessage: [DialogueCode, ShowRefusal] = [
   },
 ];
 
-/** Called when the service has refused the payment. */
+/** Shows why a payment wasn't accepted. */
 export function showRefusal(store: MobilePay, refusal: unknown) {
   const { errorCode, ...said } = ApiServices.Common.handleUIErrorAndOverride(refusal, {
     title: "",

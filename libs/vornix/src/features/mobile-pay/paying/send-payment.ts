@@ -26,7 +26,8 @@ const changedCheckCodes: unknown[] = [
 
 /**
  * Sends a payment. If its result is unclear, looks the check up, because the payment may have been
- * accepted. Rejects with `UnknownOutcome` if the result stays unclear.
+ * accepted. If the result stays unclear, rejects with `UnknownOutcome` or, if a retry was refused
+ * because the check has changed, with that refusal.
  */
 export async function sendPayment(
   request: PaymentRequest,

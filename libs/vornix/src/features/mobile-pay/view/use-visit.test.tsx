@@ -45,7 +45,7 @@ async function openCheck() {
   return { app, root, show, table: tableGuest(app) };
 }
 
-test("a check keeps its typed card while an order is paid above it", async () => {
+test("a check keeps its typed card while an order's checkout covers it", async () => {
   const { app, root, show, table } = await openCheck();
   Object.assign(table.payment.creditCardInfo, card("4000003000001111"));
 

@@ -18,7 +18,7 @@ export const CodePicture = () => (
   </VStack>
 );
 
-/** The placeholder of the site's payment page. */
+/** The placeholder of the site's Mobile Pay page. */
 export const PayShell = () => (
   <BelowHeader>
     <CodePicture />

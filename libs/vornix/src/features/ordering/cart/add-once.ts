@@ -85,8 +85,8 @@ export function forgetUnclearAdd(store: MenuList, { productId }: { productId?: s
 }
 
 /**
- * Clears `unclearAdd` if its dish is in the cart by now. Without this, copying that dish could add
- * nothing.
+ * Clears `unclearAdd` if its dish is in the cart by now. Otherwise, `addOnce` would take a copy of
+ * that dish for the late first one, and not add it.
  */
 export function forgetUnclearAddIfSeen(store: MenuList) {
   const { unclearAdd: added, cartModel } = store;

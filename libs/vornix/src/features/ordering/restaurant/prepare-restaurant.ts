@@ -74,7 +74,7 @@ async function listForStates(store: MenuList, number?: string | number) {
 async function findRestaurant(store: MenuList, isLocated: boolean, number?: string | number) {
   if (store.fromRestDetails) return;
   if (!store.orderSettingsModel.shouldShowLocationSearchByState) {
-    // The order's restaurant couldn't be loaded, so the guest selects another one.
+    // If the order's restaurant couldn't be loaded, the guest selects another one.
     if (number) await openRestaurantSearch(store);
     else if (await store.selectNearestRestaurant()) return;
     if (isLocated && !store.restaurantId) await loadPageData(store);

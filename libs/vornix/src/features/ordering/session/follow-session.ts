@@ -90,7 +90,7 @@ export async function followConfirmation(
     orderSettingsModel.setLocationTimeConfirmData(!hasExpired);
     return;
   }
-  // RETRY may still place this order.
+  // The order was sent, so it may still be placed.
   if (await sentOrdersOf(rootStore).isInDoubt(orderContext.orderId ?? "")) return;
   // Clears the order only once for each confirmation, in case the server keeps returning the
   // expired one.

@@ -24,7 +24,7 @@ interface TimesRequest {
   date?: ClockTime | null;
   reason?: FETCH_TIME_TYPE;
   restaurantNumber?: string | number;
-  /** If this day has no times left, the following day isn't loaded. */
+  /** Loads no further day, even if this one has no times left. */
   isNextDay?: boolean;
   /** True if today's times are loaded because the next day has none yet. */
   isBackToToday?: boolean;
@@ -127,7 +127,7 @@ const keepTimes = action(function keepTimes(
   timeModel.setCapacitySlotsResponse(response);
   timeModel.setRecentTimeSelectionFromAPi(ERecentTimeSelectionFromAPI.FETCH_TIME_API);
   timeModel.setFetchTimeOrderTypeData = reason === PICKUP_SWITCH ? TOGO_PICKUP : response.orderType;
-  // The model applies the loaded times to the selected day.
+  // Selects the day of these times, because the model applies them to the selected day.
   if (!moment(timeModel.selectedCalendarDate).isSame(date, "day")) {
     timeModel.selectedCalendarDate = date;
   }

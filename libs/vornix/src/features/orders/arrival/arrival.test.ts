@@ -71,7 +71,7 @@ describe("a guest near the restaurant", () => {
     expect(watch.reminders).toEqual([]);
   });
 
-  it("is reminded once even if they leave and come back", async () => {
+  it("has one reminder at most, and none after leaving", async () => {
     const { order, watch, move } = await openWatch();
     goTo(order.due, -20);
     const due = order.due - 600_000;

@@ -23,8 +23,8 @@ const isToday = (pickup: Moment | null): pickup is Moment =>
   Boolean(pickup?.isSame(Date.now(), "day"));
 
 /**
- * Shows or schedules the reminder to check in. Does nothing if the pickup isn't today or is long
- * past.
+ * Shows or schedules the reminder to check in. Does nothing if the pickup isn't today, or if the
+ * time for the reminder is over.
  */
 export async function remind(store: MenuList, pickup: Moment | null) {
   const { platformUtil } = store.rootStore;

@@ -48,6 +48,7 @@ export interface CurbsideModelInterface {
   readonly isPromoRichTextAvailable: boolean;
   readonly curbsideTransaction: object;
 
+  // The check-in page
   vehicleType: string | undefined;
   vehicleColor: string | undefined;
   inputMode: "SIGNAGEINPUT" | "DESCRIPTIONINPUT";

@@ -15,7 +15,7 @@ interface Load {
   isRefresh: boolean;
 }
 
-/** How often a failed request for a check is repeated. */
+/** How many times a failed request for a check is repeated. */
 export const checkRetries = () => toInteger(getEnvProps().APP_CHECK_SUMMARY_API_RETRY_COUNT, 2);
 
 export async function loadCheck(

@@ -20,8 +20,8 @@ import { openConfirmation } from "./leave-checkout";
 import { preOrderRequest } from "./pre-order-request";
 
 /**
- * Submits the order. Ignores further presses until the result is known, and after the order is
- * placed. A dialog shows a failure.
+ * Submits the order. Ignores further presses while the order is being sent, and after it is placed.
+ * A dialog shows a failure.
  */
 export async function submitPreOrder(store: DineInOrder) {
   const { dineInOrderModel: model, contactInfoModel, rootStore } = store;

@@ -94,7 +94,7 @@ it.each([
   [CATERING_DELIVERY, "isAlcoholAllowedForDelivery"],
   [CATERING_PICKUP, undefined],
   [ORDER_AHEAD, undefined],
-])("order type %s allows alcohol only with the permission %s", (type, permission) => {
+])("for alcohol, order type %s needs this permission: %s", (type, permission) => {
   const model = openModel();
   model.setSessionDetails(session(type));
   expect(model.makeItemUnavailbeIfAlcohol(true)).toBe(permission !== undefined);

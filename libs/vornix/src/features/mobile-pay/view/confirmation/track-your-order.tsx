@@ -7,7 +7,7 @@ import { trackOrder as trackHereOrOnSite } from "../../../orders/tracking/tracki
 import { useMobilePay } from "../../use-mobile-pay";
 import type { MobilePayMoves } from "../moves";
 
-/** Opens the tracking of a to-go order. Hidden if the restaurant doesn't offer tracking. */
+/** Opens the tracking of a to-go order, if its restaurant offers tracking. */
 export const TrackYourOrder = observer(function TrackYourOrder({
   trackOrder,
 }: Pick<MobilePayMoves, "trackOrder">) {

@@ -5,7 +5,7 @@ import { VStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 
-/** Shown if the order doesn't exist or can't be loaded. */
+/** Shown if the order or its restaurant can't be loaded. */
 export function OopsError() {
   const { platformUtil } = useStore();
   return (

@@ -29,7 +29,6 @@ interface OrderTrackingProps {
   source?: string;
 }
 
-/** The tracking page of a placed order. */
 export const OrderTracking = observer(function OrderTracking(props: OrderTrackingProps) {
   const { tkn, onPayNow } = props;
   const { model, refresh, refreshByItself } = useTrackedOrder(tkn);

@@ -12,7 +12,7 @@ interface RefreshButtonProps {
   isCheckSummaryLoading: boolean;
   /** True if the order refreshes automatically. */
   isCounterEnabled?: boolean;
-  /** Ends the automatic refreshes, and hides their countdown. */
+  /** Stops the automatic refreshes, and hides their countdown. Defaults to true. */
   stopCounter?: boolean;
   /** The seconds between two automatic refreshes. */
   countThreshold: number;
