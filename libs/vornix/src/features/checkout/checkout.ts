@@ -159,7 +159,7 @@ export class Checkout extends CheckoutState implements Store, CheckoutInterface 
 
   // Placing the order
 
-  /** While the order is being sent, further calls return the first call's result. */
+  /** Further calls get the first one's result, unless the order has failed. */
   submitOrder = (_isRepeated?: boolean) => submitOrder(this);
   parseSubmitOrderAPIErrors = (error: UIError) => showRefusal(this, error);
   processTheProcessingError = (error?: unknown) => showPaymentFailure(this, error);

@@ -26,8 +26,8 @@ export function allowedWallets(
 }
 
 /**
- * Returns the online payment type to preselect. The guest's own choice is kept, unless it is a
- * wallet that isn't allowed any more.
+ * Returns the online payment type to preselect. An earlier choice is kept, unless it is a wallet
+ * that isn't allowed any more.
  */
 export function firstOnlineType(
   chosen: OnlinePaymentTypes,

@@ -1,7 +1,7 @@
 import moment from "moment";
 import { getMaxDobDate } from "vornix/foundation/dates";
 
-/** Options for date-of-birth pickers, up to the latest allowed birthday. Months count from 1. */
+/* Options for date-of-birth pickers, up to the latest allowed birthday. Months count from 1. */
 
 const numbers = (first: number, last: number): number[] =>
   Array.from({ length: Math.max(last - first + 1, 0) }, (_, index) => first + index);

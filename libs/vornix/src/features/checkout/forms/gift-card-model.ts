@@ -26,7 +26,7 @@ export class GiftCardModel implements GiftCardModelInterface {
   @observable accessor giftCardPinErrorMessage = "";
   @observable accessor giftCardNumberAndPinErrorMessage = "";
 
-  /** The saved card that is deleted if the guest confirms. */
+  /** The saved card that `deleteGiftCard()` deletes. Ask the guest first. */
   @observableRef accessor giftCardToDelete: { id?: string } | null = null;
   /** The index of the opened saved card. */
   @observable accessor cardIndexToLoadDetails: number | null = null;

@@ -49,6 +49,7 @@ export interface OrderInstructionModelInterface {
   readonly cateringOrderPartysize: number | undefined;
   readonly guestCount: number | null;
 
+  // State and setters
   showSpecialInstructions: boolean;
   driverInstructions: string;
   meetAtDoor: boolean;

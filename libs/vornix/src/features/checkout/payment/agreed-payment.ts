@@ -9,8 +9,8 @@ const isInUse = (payment: Payment) => {
 };
 
 /**
- * Call this before paying. The returned function returns false if the sum to pay isn't the same any
- * more.
+ * Call this before paying. The returned function returns false if the payment has changed, for
+ * example its sum.
  */
 export function snapshotPayment(payment: Payment): () => boolean {
   const read = () =>

@@ -106,7 +106,7 @@ export class PaymentAmounts extends PaymentState {
     this.shareCards();
   }
 
-  /** Puts the entered gift card in the list, and starts an empty form. */
+  /** Adds the entered gift card, selects it if the limit allows, and starts an empty form. */
   @action addNewGiftCard(isSavedCard = false) {
     const form = this.giftCardInfo;
     const { rawGCNumber: giftCardNumber } = form;

@@ -64,6 +64,7 @@ export interface PaymentInterface {
   orderSessionRSARetryCount: number;
   errorsYPosition: Record<string, number>;
 
+  // Other state
   userProfile: UserProfile | null;
 
   allowedPaymentMethods: string;
@@ -78,6 +79,7 @@ export interface PaymentInterface {
   readonly trackingIdWRTFlow: string | undefined;
   readonly gcEventWRTFlow: "ToGoGCBalance" | "MobilePayGCBalance" | "ProfileGCBalance";
 
+  // Where and how much the guest pays
   readonly isPayAtRest: boolean;
   readonly gratuity: number;
   readonly orderAmount: number;
@@ -130,6 +132,7 @@ export interface PaymentInterface {
   readonly isValid: boolean;
   handleInvalidModel: (appMessages: Messages, isMobile?: boolean) => void;
 
+  // Requests to the wallets
   readonly applePayPaymentRequest: object;
   readonly googlePayPaymentRequest: object;
   readonly googlePayIsReadyToPayRequest: object;

@@ -10,7 +10,7 @@ import { isSwitchedOn } from "vornix/foundation/switches";
 import type { Checkout } from "../checkout";
 import { orderRestaurant } from "./order-places";
 
-/** Copies data from the app and the services to the models of the page. */
+/* Copies data from the app and the services to the models of the page. */
 
 export function syncAppAttributes(store: Checkout, attributes?: AppAttributes | null) {
   const { payment, orderInstructionModel } = store;

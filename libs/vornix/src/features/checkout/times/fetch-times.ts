@@ -57,7 +57,7 @@ export async function fetchTimes(store: Checkout, request: TimesRequest): Promis
 
 function keepTimes({ timeModel }: Checkout, times: PickupTimes, day: ClockTime, orderType: number) {
   runInAction(() => {
-    // The model applies the times to the selected day.
+    // Selects the day of these times, because the model applies them to the selected day.
     if (!moment(timeModel.selectedCalendarDate).isSame(day, "day")) {
       timeModel.selectedCalendarDate = day;
     }

@@ -10,7 +10,7 @@ interface CardSecrets {
   expirationYear: string;
 }
 
-/** Replaces a field that can't be encrypted with an empty text. */
+/** A field that can't be encrypted becomes an empty text. */
 export async function encryptAccount(
   bridge: Pick<FraudSignals, "encryptUsingRSA">,
   secrets: CardSecrets,

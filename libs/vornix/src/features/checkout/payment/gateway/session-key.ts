@@ -40,7 +40,7 @@ export async function requestKey(
   return answer.rsaData;
 }
 
-/** Requests a key to encrypt a card's fields. Throws if the guest has no tries left. */
+/** Requests a key to encrypt a card's fields. Rejects if it gets none. */
 export async function requestCardKey(
   store: Payment,
   paymentCorrelationId: string | undefined,

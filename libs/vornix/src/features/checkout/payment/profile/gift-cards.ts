@@ -63,7 +63,7 @@ interface OrderHolder {
   cartOrder?: { orderId?: string } | null;
 }
 
-/** Saves the entered card in the account. */
+/** Saves the entered card in the account. Does nothing if the account can't hold another one. */
 export async function saveGiftCard(store: Payment, isFromCheckout: boolean) {
   if (!store.canAddGiftCard) return;
   const form = store.giftCardInfo;

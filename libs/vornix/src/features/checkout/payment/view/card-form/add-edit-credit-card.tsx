@@ -25,7 +25,7 @@ interface AddEditCreditCardProps {
   source?: CreditCardFlowSource;
   /** Closes the form on web pages. */
   closeSheet?: () => void;
-  /** The index of the card being changed in `payment.creditCards`. */
+  /** The index in `payment.creditCards` of the card being changed. */
   cardIndex?: number;
   scrollViewProps?: StyleRecord;
 }

@@ -17,7 +17,6 @@ interface GiftCardsProps {
   openGiftCardModal: () => void;
 }
 
-/** The section for paying with gift cards. */
 export const GiftCards = observer(function GiftCards({ openGiftCardModal }: GiftCardsProps) {
   const payment = usePayment();
   const { common, user } = useStore();

@@ -21,8 +21,8 @@ interface SheetEndings {
 }
 
 /**
- * Covers the app while it waits for a wallet's sheet. Returns null if the sheet fails, if its
- * answer comes too late, or if the payment has changed meanwhile.
+ * Covers the app while it waits for a wallet's sheet. Returns null if the sheet fails or is
+ * cancelled, if its answer comes too late, or if the payment has changed meanwhile.
  */
 async function openSheet<Answer>(
   root: Root,
