@@ -103,7 +103,7 @@ export const endpoints = {
   CONTACT_US: "/api/guest/contact-us?locale=en_US",
   RECEIPT_PORTAL_RECEIPT_API: "/api/getReceipt",
 
-  // The web site's own services.
+  // The web site's services, which the app calls, too.
   UPDATE_ITEM: "/web-api/order/update",
   ADD_ITEM: "/web-api/order/add",
   DELETE_ITEM: "/web-api/order/delete",

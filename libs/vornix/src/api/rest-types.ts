@@ -1,4 +1,4 @@
-/**
+/*
  * The types and constants of the servers' messages. Each area has a namespace, such as `CartTypes`.
  */
 

@@ -161,7 +161,7 @@ export interface GeoFenceRegion {
 export interface LocationServices {
   getForegroundLocationPermissions(): Promise<LocationPermissionState>;
   getBackgroundLocationPermissions(): Promise<LocationPermissionState>;
-  /** The phone app ignores the texts. */
+  /** The app and the site ignore the texts. */
   requestBackgroundLocationPermission(
     title?: string,
     message?: string,

@@ -1,4 +1,4 @@
-/** Everything that the API client offers under `Errors`. */
+/* Everything that the API client offers under `Errors`. */
 export * from "./api-error-body";
 export * from "./delivery-error-codes";
 export * from "./error-responses";

@@ -113,7 +113,7 @@ export class RestaurantService extends DistanceService {
     });
   }
 
-  // The order's restaurant and address.
+  // Restaurant, delivery and curbside pickup
 
   updateLocation(location: LocationChange, token?: Token) {
     return this.call("PUT UPDATE_LOCATION", {
@@ -172,8 +172,8 @@ export class RestaurantService extends DistanceService {
   }
 
   /**
-   * Finds the restaurants that deliver to an address. Except for to-go, also finds restaurants for
-   * pickup.
+   * Finds the restaurants that deliver to an address. Unless `isToGo` is set, also finds restaurants
+   * for pickup.
    */
   async getDeliveryRestaurants(
     query: DeliveryQuery,

@@ -112,6 +112,8 @@ export class UserService extends SignInService {
       });
   }
 
+  // Orders, favourites and other data
+
   /** Resolves with an empty list if the orders can't be loaded. */
   getOrderHistory(token?: Token) {
     return this.call("GET ORDER_HISTORY_API", { token, read: orderSummaries }).catch(() => []);

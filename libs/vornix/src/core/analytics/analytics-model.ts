@@ -59,7 +59,7 @@ export class AnalyticsModel extends senderOf(eventTable) implements AnalyticsMod
   @observable accessor _returnWindowDigData: boolean | undefined;
   @observable accessor _changeErrorPageNameWithoutRD: boolean | undefined;
   @observableRef accessor deviceInfo: DeviceInfo | undefined;
-  /** If true, analytics labels the Continue buttons of the delivery forms as edits. */
+  /** If true, analytics treats the delivery forms as changes of a known delivery. */
   @observable accessor isEditDelivery = false;
   @observable accessor isDeliveryFormDirty = false;
 

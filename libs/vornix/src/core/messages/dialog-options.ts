@@ -11,7 +11,7 @@ export interface DialogOptions {
   closeIconOnClick?: () => void;
   iconName?: string;
   secondaryTitle?: string;
-  /** The error dialog shows `i18ResourceString` (a text's key) and `normalHtml` as HTML. */
+  /** Adds the HTML of `i18ResourceString` (a text's key) and `normalHtml` to the error dialog. */
   isRichText?: boolean;
   i18ResourceString?: string;
   params?: Readonly<Record<string, unknown>>;

@@ -45,7 +45,7 @@ const occasions = {
   SENT_ORDERS: ["use"],
   isRecommendationAlreadyViewed: [],
 
-  // Tables
+  // Waitlist, reservations and wine locker
   JOIN_WAITLIST_TIMESTAMP: ["waitlist"],
   ORDER_AHEAD_ENABLED: [],
   RESERVATION_EMAIL: [],

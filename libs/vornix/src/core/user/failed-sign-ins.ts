@@ -15,7 +15,7 @@ const readFailures = async (platform: PlatformUtil) =>
 const writeFailures = (platform: PlatformUtil, times: number[]) =>
   platform.saveInSecureStore(key, JSON.stringify(times));
 
-/** Five failed sign-ins within ten minutes are too many, and so are ten within twenty. */
+/** On phones, five failed sign-ins in ten minutes are too many, and so are ten in twenty. */
 export async function maySignIn(platform: PlatformUtil) {
   if (platform.PLATFORM_TYPE === PlatformType.WEB) return true;
   const failures = await readFailures(platform);

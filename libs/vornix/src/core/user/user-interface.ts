@@ -159,6 +159,7 @@ export interface UserInterface {
   getSignUpSource: () => SignUpSource | undefined;
   getJoinEClubSMSDetails: () => Record<string, unknown> | null;
 
+  // Updates of the app
   isDeviceVersionGreater: (version?: string | null, minimum?: string | null) => boolean;
   forceUpdateNeeded: (appVersion?: string) => boolean;
 }

@@ -327,6 +327,8 @@ export class User extends Base implements Store, UserInterface {
   getJoinEClubSMSDetails = () =>
     eClubSettings.textMessageDetails(this.rootStore.common.appAttributes);
 
+  // Updates of the app
+
   isDeviceVersionGreater = isAtLeast;
   forceUpdateNeeded(appVersion?: string) {
     const { platformUtil, common } = this.rootStore;

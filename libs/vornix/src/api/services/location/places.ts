@@ -1,4 +1,4 @@
-/** Converts the places that the geocoding service finds. */
+/* Converts the places that the geocoding service finds. */
 
 export interface GeocodingResponse {
   status?: string;

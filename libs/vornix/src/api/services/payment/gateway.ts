@@ -46,6 +46,6 @@ export function payPalAccount({ type, paypal }: GatewayResponse) {
   };
 }
 
-/** Whether a retry is pointless, because the card is rejected or there is no fault at all. */
+/** Whether a retry is pointless, because the card is rejected or the gateway has named no fault. */
 export const isBusinessFault = (fault?: { message?: string } | null) =>
   !fault || ["CARD_VALIDATION_FAILED", "CARD_TYPE_NOT_SUPPORTED"].includes(fault.message ?? "");

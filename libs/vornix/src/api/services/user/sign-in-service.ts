@@ -4,7 +4,7 @@ import { signUpBody } from "./sign-up-body";
 import { facebookProfile, googleProfile } from "./social-profiles";
 import { userProfile } from "./user-profile";
 
-/** Returns the content of a response of the web site's own services. */
+/** Returns the content of a response of the web site's services. */
 export const succeeded = (answer: { successResponse?: unknown }) => answer.successResponse;
 
 /** Encrypts the body, which holds a password or an identity. */
@@ -71,7 +71,7 @@ export abstract class SignInService extends Service {
     return this.getCurrentUserProfile({ jwtToken });
   }
 
-  // Identities of social networks.
+  // Profiles from social networks, and the guest's own
 
   getFacebookUserInfo(accessToken: string) {
     return this.call("GET FACEBOOK_USER_INFO_API", {

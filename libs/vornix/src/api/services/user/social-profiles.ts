@@ -1,7 +1,7 @@
 import { extractFromFullName } from "vornix/foundation/names";
 import { SocialMediaType, type SocialProfile } from "../../types/user-types";
 
-/** Converts profiles of social networks. */
+/* Converts profiles of social networks. */
 
 interface FacebookUser {
   id?: string;
