@@ -1,4 +1,4 @@
-/** File names by picture name. "@2x" in a file's name means two pixels for each point. */
+/** Picture files by name. "@2x" in a file's name means two pixels for each point. */
 type Files = Record<string, string>;
 
 interface Pictures {

@@ -66,7 +66,7 @@ test.each(Object.entries(themes))(
   },
 );
 
-test("a brand with square corners ignores the radius that a screen sets, and the others apply it", () => {
+test("square corners replace the radius that a screen sets, but not in select fields", () => {
   const corners = (theme: Theme, kind: keyof ThemeComponents) => {
     const slot = theme.components?.[kind]?.variants?.borderRadiusValue;
     return typeof slot === "function" && slot({ radiusValue: 12 }).borderRadius;

@@ -44,7 +44,7 @@ test("the caller's props override the field's own settings", () => {
   expect(seen("Suite")[0]).toBe(false);
 });
 
-test("a focused field has a clear button in the browser, as on iOS", () => {
+test("a focused field with a text has a clear button in the preview, as on iOS", () => {
   const onChangeText = vi.fn();
   const draw = (value: string) => (
     <FloatingLabelInput clearButtonMode="while-editing" onChangeText={onChangeText} value={value} />

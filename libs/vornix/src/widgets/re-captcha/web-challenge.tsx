@@ -16,10 +16,7 @@ const challengeService = () => (globalThis as { grecaptcha?: ChallengeService })
 
 const defaultScript = "https://www.google.com/recaptcha/api.js";
 
-/**
- * The time in milliseconds after which loading the script has failed. `loadScript` doesn't report
- * failures.
- */
+/** The script counts as missing after this many milliseconds. `loadScript` reports no failures. */
 const scriptTimeout = 15_000;
 
 export function WebChallenge(props: ReCaptchaProps) {
