@@ -7,7 +7,7 @@ import { WebLink } from "./web-link";
 interface LinkCompProps {
   /** A path of the web site, or a full address. */
   href?: string;
-  /** Passes `isActive` to the only child. The prop is true on the page at `href`. */
+  /** Passes `isActive` to the only child: whether `href` is the page's path with its query. */
   showActive?: boolean;
   /** Also counts paths that begin with `href` as active. */
   isPrefixMatch?: boolean;
