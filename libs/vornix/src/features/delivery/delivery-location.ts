@@ -2,8 +2,8 @@ import type { DeliveryGroup } from "vornix/api/types/user-types";
 import type { PlaceDetails } from "vornix/foundation/location";
 
 /**
- * The address of a delivery. An address from the order's session lacks the codes of state and
- * country.
+ * The address of a delivery. In an address from the order's session, `stateCode` and `countyCode`
+ * are missing, and `state` and `country` may contain the codes.
  */
 export type DeliveryLocation = Partial<PlaceDetails>;
 

@@ -24,7 +24,7 @@ export class PlaceFinder {
 
   constructor(private readonly store: Delivery) {}
 
-  /** Loads suggestions, but not for up to three characters, because the list is still closed. */
+  /** Loads suggestions from the fourth character on, because the list opens only then. */
   async suggestFor(text: string) {
     const { deliveryModel } = this.store;
     const isNewest = this.searches.start();

@@ -1,7 +1,6 @@
 import { computed, observableShallow, runInAction } from "mobx";
 import { sharedRun } from "vornix/foundation/guards/shared-run";
 
-/** Tracks running operations. */
 export class Steps {
   @observableShallow accessor running = new Set<Promise<unknown>>();
   private readonly added: { forget(): void }[] = [];

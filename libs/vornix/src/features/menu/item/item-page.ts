@@ -156,7 +156,7 @@ export abstract class ItemPage extends DishRules {
     this._showNutritionalInfo = isShown;
   }
 
-  /** Set to make the page scroll to the first missing choice. */
+  /** Set to reveal the first missing choice: expands its groups and scrolls to it. */
   get showValidations() {
     return this._showValidations;
   }

@@ -110,7 +110,7 @@ export abstract class ItemRules extends ItemPage {
     return Boolean(this.facts.session?.restaurantDetails?.enableNABOrderAhead) && !isRestricted;
   }
 
-  /** Whether a choice can be made in only one of the groups, as in a flight of wines. */
+  /** Whether a choice made in one group is blocked in the others, as in a flight of wines. */
   @computed protected get isGenerousPour() {
     const id = this.selectedMenuItemDetail?.id;
     return Boolean(id) && containsId(this.configs?.generousPourProducts, String(id));

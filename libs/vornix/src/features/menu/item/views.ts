@@ -1,7 +1,7 @@
 import type { ItemIndicators, MenuIndicator } from "./indicators";
 import type { IMenuItemOptionVariant, IMenuItemPropertyVariant } from "./variants";
 
-/**
+/*
  * The view data of a dish: plain objects, which are replaced when something in them changes.
  */
 

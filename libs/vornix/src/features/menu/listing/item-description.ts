@@ -1,6 +1,9 @@
 import { DomUtils, parseDocument } from "htmlparser2";
 
-/** Extracts plain text from a dish's description, without a style sheet at its start. */
+/**
+ * Extracts plain text from a dish's description. From HTML, usually takes only the first two
+ * elements, without a style sheet.
+ */
 export function describeItem(html: string | null | undefined): string {
   if (!html || html === "null") return "";
   // Plain text doesn't need the slow HTML parser.

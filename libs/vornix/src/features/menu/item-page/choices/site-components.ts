@@ -9,7 +9,7 @@ export interface SiteComponents {
   Extras: ComponentType<DishExtrasProps>;
   /** A row of options. */
   Strip: ComponentType<OptionStripProps>;
-  /** A group within an option, with chips as options. */
+  /** A group with chips as options. */
   SliderList: ComponentType<PropertyProps>;
   SliderItem: ComponentType<OptionProps>;
   /** An option with one group, in narrow windows. */

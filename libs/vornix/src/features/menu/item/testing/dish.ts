@@ -5,7 +5,7 @@ import type {
   SkuDetail,
 } from "vornix/api/types/menu-details-types";
 
-/**
+/*
  * Builders for dishes in tests. Sizes have groups, groups have options, and these can have groups.
  */
 

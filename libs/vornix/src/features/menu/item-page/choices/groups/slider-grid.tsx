@@ -5,7 +5,7 @@ import type { PropertyProps } from "../choice-props";
 import { ChipRows } from "./chip-rows";
 import { ValidationErrorMessage } from "./validation-error-message";
 
-/** A group within an option, with chips as options. */
+/** A group with chips as options. */
 export const SliderGrid = (property: PropertyProps) => (
   <Box width="100%">
     <HStack alignItems="center" px={4} py={2}>

@@ -5,7 +5,7 @@ import type { PropertyProps } from "../choice-props";
 import { SiteComponents } from "../site-components";
 import { SliderGrid } from "./slider-grid";
 
-/** A group within an option, with chips as options. */
+/** A group with chips as options. */
 export const Slider = observer(function Slider(property: PropertyProps) {
   const site = use(SiteComponents);
   const { showListItemWithAccordion } = useMenuList().menuDetailModel;
