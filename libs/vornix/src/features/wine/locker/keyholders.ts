@@ -33,8 +33,8 @@ export const removeKeyholder = (store: WineLocker, userID: string) =>
 
 /**
  * Replaces a keyholder by another person. If the new invitation fails, the former keyholder is
- * invited again. If its outcome is unknown, both might then have a key, so the former keyholder
- * isn't invited.
+ * invited again. If it is unknown whether the invitation succeeded, the former keyholder isn't
+ * invited, because both people might end up with a key.
  */
 export const replaceKeyholder = (store: WineLocker, userID: string, invitation: Invitation) =>
   change(store, async (locker) => {

@@ -27,7 +27,7 @@ function waitText({ lq, hq }: Pick<EstWaitTimeAndRestDetailsProps, "lq" | "hq">)
 export function EstWaitTimeAndRestDetails(props: EstWaitTimeAndRestDetailsProps) {
   if (props.hideWaitTime) return <RestaurantBlock {...props} />;
   return (
-    // About as high as the restaurant's card, which replaces the wait.
+    // About as high as the restaurant's card, which shows instead if `hideWaitTime` is set.
     <VStack justifyContent="center" minHeight="88px">
       <Text variant="jwcEstWaitTimePrefix">
         {t("text.joinwaitlistconf.estwaittime", "Estimated Wait Time")}

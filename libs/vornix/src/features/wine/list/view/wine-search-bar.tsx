@@ -42,7 +42,6 @@ interface WineSearchBarProps extends LocationSearchBoxProps {
   showFilter?: boolean;
 }
 
-/** A search bar. `showFilter` adds a filter button. */
 export const WineSearchBar = ({ onFilterPress, showFilter = true, ...box }: WineSearchBarProps) => (
   <HStack
     alignItems="center"

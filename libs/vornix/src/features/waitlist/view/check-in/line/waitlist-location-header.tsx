@@ -19,7 +19,7 @@ interface WaitlistLocationHeaderProps {
   btnLink: () => void;
 }
 
-/** The restaurant's name, which links to a map. */
+/** The restaurant's name, which links to a map, and the Share button. */
 export const WaitlistLocationHeader = observer(function WaitlistLocationHeader({
   locationName,
   btnLink,
