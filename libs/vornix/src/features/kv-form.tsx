@@ -21,7 +21,7 @@ const LocationInput = observer(function LocationInput({
   );
 });
 
-/** Not in `widgets/`, because `LocationInput` selects a restaurant. */
+/** Not in `widgets/`, because `LocationInput` imports code of a feature. */
 export const KVForm = Object.assign(Form, {
   Title,
   Section,

@@ -2,7 +2,7 @@ import { beforeEach, expect, it } from "vitest";
 import ApiServices from "vornix/api/api-services";
 import { openShop, soon, type TestApp } from "./checkout/testing/checkout-guest";
 
-/** In the sandbox, Ana has past orders and saved cards. Leo has neither. */
+// In the sandbox, Ana has past orders and saved cards. Leo has neither.
 let app: TestApp;
 const user = () => app.root.user;
 const shown = () => [

@@ -3,7 +3,7 @@ import { VStack } from "vornix/ui/elements/stack";
 import { LoadingSpinner } from "vornix/widgets/small/loading-spinner";
 import { Headings, JoinEclubBackground } from "./form/join-eclub-head";
 
-/** The top of the page. It needs no stores. */
+/** The page before the stores have loaded. */
 export const JoinEclubShell = () => (
   <Box flex={1}>
     <JoinEclubBackground />

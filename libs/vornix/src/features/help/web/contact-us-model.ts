@@ -75,7 +75,7 @@ export class ContactUsModel extends KVFormBaseModel implements ContactUsModelInt
   get dateOfVisit() {
     return this._dateOfVisit;
   }
-  /** Clears the time of the visit if it is still in the future on the new day. */
+  /** Clears the time of the visit if it isn't possible on the new day. */
   @touched set dateOfVisit(day: Date | "") {
     this._dateOfVisit = day;
     if (!this.timeSlots.includes(this.timeOfVisit)) this.timeOfVisit = "";

@@ -92,7 +92,7 @@ it("no restaurant is selected if the order's has no live music, and a list that 
   expect(model.allLiveMusicStates).toEqual(["Florida", "Georgia"]);
 });
 
-it("restaurants are grouped by state, whether its name is in upper or lower case", () => {
+it("each spelling of a state's name has a group with all of the state's restaurants", () => {
   const model = new LiveMusicModel();
   expect(model.sortedLiveMusicLocations).toEqual([]);
   const restaurant = (restaurantName: string, stateName?: string) =>

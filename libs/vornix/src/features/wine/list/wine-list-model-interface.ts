@@ -63,7 +63,7 @@ export interface WineListModelInterface {
   sortBy: string | undefined;
   sortWines: () => void;
 
-  // Helpers
+  // Other members
   getWineSizeByBottleSize: (
     milliliters?: number | null,
   ) => "HALF_BOTTLE" | "LARGE_FORMAT" | "BOTTLE";

@@ -198,7 +198,7 @@ export class WineListModel implements WineListModelInterface {
     this[shown] = sortByField(this[shown], sortFields[this.sortBy] ?? "name");
   }
 
-  // Helpers
+  // Other members
 
   getWineSizeByBottleSize = getWineSizeByBottleSize;
   wineContainsWinePairings = (wine: Wine) => pairingCodes(wine).length > 0;

@@ -13,7 +13,7 @@ export interface WineLockerInterface {
   readonly appMessages: Messages;
   readonly wineLockerModel: WineLockerModel;
 
-  // The guest and the restaurant
+  // The guest
   haveGuestDesignations: () => string | undefined;
   shouldShowWineLockerOnboarding: () => Promise<boolean>;
   setWineLockerFirstVisit: (isFirst: boolean) => Promise<void>;

@@ -46,6 +46,8 @@ export interface WineLockerModelInterface {
   searchedWineLockers: Locker[];
   loading: boolean;
   filterWineLockers: () => void;
+  // All forms
+
   readonly errors: Partial<
     Record<
       | "keyHolderFirstName"

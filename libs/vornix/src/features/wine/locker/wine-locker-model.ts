@@ -139,6 +139,8 @@ export class WineLockerModel implements WineLockerModelInterface {
     this.loading = false;
   }
 
+  // All forms
+
   @computed get errors() {
     return fieldErrors(rules, this);
   }
