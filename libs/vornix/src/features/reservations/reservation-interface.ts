@@ -33,6 +33,7 @@ export interface ReservationInterface {
   dispatchEditReservationConfirmationEvent: () => void;
   dispatchReservationCancelEvent: (reservationConfirmationNumber?: string) => void;
 
+  // The form's state and data
   isReserveClicked: number;
   isEmailEditLink: boolean;
   readonly restaurants: RestaurantChoice;

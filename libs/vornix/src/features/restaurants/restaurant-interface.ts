@@ -6,7 +6,7 @@ import type {
 import type { Position } from "vornix/core/platform-util";
 import type { RestaurantDetailModel } from "./details/restaurant-detail-model";
 
-/** The group's own pages call these members. */
+/** The group's own pages use these members. */
 export interface RestaurantInterface {
   detail: RestaurantDetails | null;
   locationData: Position | null;

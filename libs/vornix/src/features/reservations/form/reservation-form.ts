@@ -99,7 +99,7 @@ export class ReservationForm {
     this.errorsYPosition[field] = position;
   }
 
-  // Validation
+  // Preferred times and validation
 
   @computed get availableSlots() {
     return preferredTimes(this.restTimeSlotsResp);

@@ -47,7 +47,7 @@ export interface ReservationModelInterface {
   phoneNumber: string;
   setErrorsYPosition: (field: string, position: number) => void;
 
-  // Validation
+  // Preferred times and validation
   readonly availableSlots: string[];
   readonly errors: Partial<
     Record<
@@ -64,7 +64,7 @@ export interface ReservationModelInterface {
   setDetailsClone: () => void;
   readonly updateCTADisabled: boolean;
 
-  // Reset
+  // Reset and settings
   reset: () => void;
 
   setAttributes: (attributes: AppAttributes | null | undefined) => void;

@@ -96,7 +96,8 @@ export class TableSearch {
   }
 
   /**
-   * Loads the free times, and returns true if there are any. Only a fresh search can select one.
+   * Loads the free times, and returns true if there are any. With `isFresh`, also selects the
+   * preferred time if it is free. Otherwise, keeps the chosen time.
    */
   async findTimes(isFresh = true): Promise<boolean> {
     const { model, store } = this;

@@ -3,7 +3,7 @@ import type { Amenity, RestaurantDetails, Targeter } from "vornix/api/types/rest
 import type { UserProfile } from "vornix/api/types/user-types";
 import type { WaitlistStatusType } from "vornix/foundation/restaurant-constants";
 
-/** The group's own pages call these members. */
+/** The group's own pages use these members. */
 export interface RestaurantDetailModelInterface {
   selectedRestaurantInLocation: RestaurantDetails | null;
   appAttributes: AppAttributes | null;

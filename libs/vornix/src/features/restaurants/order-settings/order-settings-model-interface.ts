@@ -12,7 +12,7 @@ import type { LocationSearchEntry } from "./place-search";
 import type { SavedRestaurant } from "./saved-restaurants";
 import type { StateGroup } from "./state-groups";
 
-/** The group's own pages call these members. */
+/** The group's own pages use these members. */
 export interface OrderSettingsModelInterface {
   // Search text and suggestions
   locationSearchMode: "RESTAURANT" | "ADDRESS_SUGGESTION";

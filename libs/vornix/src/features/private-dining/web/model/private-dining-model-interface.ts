@@ -92,6 +92,7 @@ export interface PrivateDiningModelInterface {
   getFormError: (field: string) => string;
   getErrorMessagesFromAPI: (field: string) => string | undefined;
 
+  // The site's settings and the guest's session
   appAttributes: AppAttributes | null | undefined;
   sessionDetails: SessionDetails | null | undefined;
   setAppAttributesData: (attributes: AppAttributes | null | undefined) => void;

@@ -1,7 +1,7 @@
 import type { RestaurantRecord } from "vornix/api/types/restaurant-types";
 import { t } from "vornix/foundation/texts";
 
-/** Returns a restaurant's URL on a map's web site. */
+/** Returns the URL that shows the restaurant on a maps site. */
 export function mapLink(restaurant?: RestaurantRecord | null): string {
   const { street1, city, stateCode, zipCode } = restaurant?.contactDetail?.address ?? {};
   const values = [restaurant?.restaurantName, undefined, street1, city, stateCode, zipCode];
