@@ -55,7 +55,7 @@ export class Reservation extends ReservationEvents implements Store, Reservation
   readonly lookUps = new LatestRequest();
   private readonly pdfMenu = new PDFMenuLink(this.reservationModel);
 
-  // Life cycle
+  // Life cycle and reactions
 
   setupReactions() {
     const { reservationModel: model, rootStore } = this;

@@ -35,7 +35,7 @@ export class PrivateDining extends Base implements Store, PrivateDiningInterface
     super();
   }
 
-  // Life cycle
+  // Life cycle and reactions
 
   setupReactions() {
     const { privateDiningModel: model, rootStore } = this;

@@ -51,6 +51,7 @@ export interface OrderSettingsModelInterface {
   setShowLocationSettings: (show: boolean) => void;
   setLocationSettingVisibility: () => void;
 
+  // Settings from the services
   setAppAttributes: (attributes: AppAttributes | null) => void;
 
   // Search results
@@ -88,6 +89,7 @@ export interface OrderSettingsModelInterface {
   toggleMyLocationLoading: (isLoading: boolean) => void;
   setShowMyLocations: (show: boolean) => void;
 
+  // The order's restaurant and session
   currentRestaurant: RestaurantDetails | null;
   setSessionDetails: (details: SessionDetails | null) => void;
   setRestaurantDetailData: (restaurant: RestaurantDetails | null) => void;

@@ -56,8 +56,8 @@ const isSetting = (value: unknown): value is { privatedining: PrivateDiningPage[
   Array.isArray((value as { privatedining?: unknown }).privatedining);
 
 /**
- * Returns the pages in the setting, or else the usual ones. With `showsRooms`, the gallery and the
- * floor plan are included.
+ * Returns the pages in the setting, to which `showsRooms` adds the gallery and the floor plan.
+ * Without a setting, returns the usual pages.
  */
 export function pagesOf(setting: string | undefined, showsRooms: boolean): PrivateDiningPage[] {
   const pages = readJson(setting, isSetting)?.privatedining;

@@ -11,7 +11,7 @@ import { usePriorityCall } from "./use-priority-call";
 
 const label = "Call for A Priority Reservation";
 
-/** Offers members of the wine locker to call the restaurant. */
+/** Invites members of the wine locker to call the restaurant. */
 export const PriorityReservation = observer(function PriorityReservation() {
   const { platformUtil, user } = useStore();
   const { isCalling, callRestaurant } = usePriorityCall();
