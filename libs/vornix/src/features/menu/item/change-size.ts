@@ -10,7 +10,7 @@ interface KeptChoice {
 
 /**
  * Selects another size of a dish, and keeps the guest's choices for options that the new size also
- * offers. That includes deselected options, to which the guest may be allergic.
+ * offers. Deselected options stay deselected, because the guest may be allergic to them.
  */
 export const changeSize = (model: ItemSelection, id: string) =>
   runInAction(() => {

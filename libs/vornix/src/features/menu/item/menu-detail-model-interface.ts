@@ -17,7 +17,7 @@ import type {
   SkuView,
 } from "./views";
 
-/** The group's own pages use these members. */
+/** The restaurant group's own pages use these members. */
 export interface MenuDetailModelInterface {
   readonly selectedMenuItemDetail: MenuItemDetail | null;
   setMenuItemDetailData: (tree: MenuItemDetail) => void;

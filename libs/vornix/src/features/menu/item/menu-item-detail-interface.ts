@@ -4,7 +4,7 @@ import type { AdvanceOrdering, DayPart } from "vornix/foundation/ordering/item-a
 import type { Choice } from "./choice";
 import type { SKU } from "./sku";
 
-/** The group's own pages use these members. */
+/** The restaurant group's own pages use these members. */
 export interface MenuItemDetailInterface {
   setRawMenuDetailAPIResponse: (record: ProductDetail) => void;
   processSKUEntries: () => void;
