@@ -1,4 +1,4 @@
-/** Parses an integer: "12px" becomes 12. A text such as "abc" becomes NaN, not the fallback. */
+/** Parses an integer: "12px" becomes 12, "abc" NaN. Falsy values, even 0, become the fallback. */
 export function toInteger(value: unknown): number | undefined;
 export function toInteger<F>(value: unknown, fallback: F): number | F;
 export function toInteger(value: unknown, fallback?: unknown): unknown {
@@ -22,7 +22,7 @@ export function readNumber(value: unknown): number | undefined {
   return typeof number === "number" && Number.isFinite(number) ? number : undefined;
 }
 
-/** Converts a string to a boolean: "true" in any case is true. */
+/** Converts a string to a boolean: "true" and "TRUE" are true, other strings are false. */
 export function toBoolean(value: unknown): boolean | undefined;
 export function toBoolean<F>(value: unknown, fallback: F): boolean | F;
 export function toBoolean(value: unknown, fallback?: unknown): unknown {

@@ -1,4 +1,4 @@
-/** The order types by the server's numbers. There is no type 4. */
+/** The server's numbers for the order types. There is no type 4. */
 export const ORDER_TYPES = {
   TOGO_PICKUP: 0,
   GIFT_CARD: 1,

@@ -1,10 +1,11 @@
 import type { DateValue } from "./dates";
 
-/**
+/*
  * A date is either an instant, or a restaurant's local time expressed in the device's time zone.
  * Both are numbers or dates, and differ by hours for a guest in another time zone, so these types
  * keep them apart. An unmarked date, such as a guest's choice in a calendar, is accepted as either.
  */
+
 declare const kind: unique symbol;
 type Kind<K> = { readonly [kind]?: K };
 

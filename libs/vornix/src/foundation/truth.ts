@@ -1,4 +1,4 @@
-/** Functions in place of `?:`, `&&` and `||`. Only the group's own pages use them. */
+/* Functions in place of `?:`, `&&` and `||`. Only the group's own pages use them. */
 
 type Falsy = undefined | null | false | 0 | 0n | "";
 

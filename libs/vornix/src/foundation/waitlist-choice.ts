@@ -27,8 +27,8 @@ interface WaitlistEntry {
 }
 
 /**
- * Returns what the button opens: the join screen or the details of the entry at this restaurant. If
- * the guest is on another restaurant's waitlist, calls `openSwitchPrompt` instead.
+ * Returns what the waitlist button opens: the join screen or the details of the entry at this
+ * restaurant. If the guest is on another restaurant's waitlist, calls `openSwitchPrompt` instead.
  */
 export function joinWaitlistIfStatusAvailable(
   restaurantNumber: RestaurantId,

@@ -25,7 +25,7 @@ type List<T> = readonly (T | null)[] | null | undefined;
 export const pickupOrNow = (pickup: PickupTime, clock?: RestaurantClock): PickupTime =>
   pickup ?? { startTimeInMs: nowOnRestaurantClock(clock).getTime() };
 
-/** Whether the item is available at the chosen pickup time, or now if none is chosen. */
+/** Whether the item is available at the pickup time, which `pickupOrNow` returns. */
 export function findMenuItemAvailibity(item: {
   dayPartInfo?: List<DayPart>;
   advanceOrdering?: List<AdvanceOrdering>;

@@ -10,7 +10,6 @@ import type { KitProps } from "./style-types";
 
 type Values = Record<string, unknown>;
 
-/** The resolved styles and props of an element. */
 export interface KitElement<Props> extends Omit<Look, "props"> {
   /** The style for the native element, the caller's own `style` included. */
   style: object;

@@ -81,8 +81,8 @@ const readers: Record<ValueKind, Reader> = {
 };
 
 /**
- * Converts the value of a style prop to a native one. Returns `undefined` if it isn't set, and
- * `null` if it removes the value of a lower layer.
+ * Converts the value of a style prop to a native one. Returns `null` if it removes the value of a
+ * lower layer, and `undefined` if it sets nothing.
  */
 export function readValue(kind: ValueKind, given: unknown, setting: Setting, property: string) {
   const value = property === "transform" ? given : atBreakpoint(given, setting.breakpoint);
