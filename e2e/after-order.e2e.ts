@@ -84,7 +84,7 @@ test("a start by a link shows the confirmation of an order above the link's scre
   await page.getByRole("dialog").getByText("Minestrone, Bowl x 2").waitFor();
 });
 
-test("a guest on the waitlist orders ahead for the table", async () => {
+test("a guest places a dine-in pre-order", async () => {
   const page = await orderAhead();
   const soups = page.getByText("Soups & Salads", { exact: true }).first();
   await page.addLocatorHandler(page.getByText("Now Offering Delivery!"), () =>

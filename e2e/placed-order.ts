@@ -4,7 +4,7 @@ import { dishId } from "../sandbox/world/menu/catalogue";
 interface PlacedOrderOptions {
   brand?: string;
   restaurantNum?: number;
-  /** True for curbside pickup. */
+  /** True for curbside pickup, the default. */
   isAtCar?: boolean;
 }
 

@@ -3,7 +3,7 @@ import { expect, test } from "vitest";
 import { artefacts, enterAccount, openApp, openAsReturningGuest } from "./open-app";
 
 async function picture(page: Page, name: string) {
-  // The map loads in tiles.
+  // Wait for the map's tiles.
   await page.waitForLoadState("networkidle");
   await page.screenshot({ path: `${artefacts}/restaurants-${name}.png` });
 }

@@ -121,7 +121,7 @@ test.each([
   [390, "PQ"],
   [1280, "DZ"],
 ] as const)(
-  "at %i, guests of %s on the waitlist order ahead for their table",
+  "at %i, guests of %s place a dine-in pre-order at a quiet restaurant",
   async (width, brand) => {
     // Not the nearest restaurant: other tests' orders could fill its times.
     const quiet = restaurantsOf(brand).find((restaurant) => restaurant.is("quiet"));
