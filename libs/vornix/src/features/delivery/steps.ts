@@ -10,8 +10,8 @@ export class Steps {
   }
 
   /**
-   * Wraps an operation, so that `isBusy` is true while it runs. A second call during that time joins
-   * the first.
+   * Wraps an operation, so that `isBusy` is true while it runs. A second call during that time
+   * joins the first.
    */
   add<Arguments extends unknown[], Result>(step: (...args: Arguments) => Promise<Result>) {
     const run = sharedRun(step);
