@@ -7,7 +7,7 @@ interface AppModalProps extends BoxProps {
   avoidKeyboard?: boolean;
 }
 
-/** An empty panel that only the caller can close. */
+/** A bare panel that only the caller can close. */
 export const AppModal = ({ displayModal, avoidKeyboard, ...panel }: AppModalProps) => (
   <Modal avoidKeyboard={avoidKeyboard} isOpen={displayModal}>
     <ModalContent bg="modalLightBg" p={0} radiusValue={16} variant="borderRadiusValue" {...panel} />

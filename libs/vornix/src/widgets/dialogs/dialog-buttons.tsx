@@ -7,7 +7,7 @@ const upperCase = { textTransform: "uppercase" } as const;
 const underlined = { ...upperCase, color: "secondary.300", textDecoration: "underline" } as const;
 
 interface DialogButtonsProps {
-  /** The dialog's name in analytics, such as "error dialog". */
+  /** The dialog's name in the app's analytics, such as "error dialog". */
   dialog: string;
   options?: DialogOptions | null;
   close: () => void;

@@ -3,7 +3,7 @@ import { IconButton } from "../small/icon-button";
 import { TrackComp } from "../tracking/track-comp";
 
 interface DialogCloseIconProps {
-  /** The dialog's name in analytics. Without a name, presses aren't reported. */
+  /** The dialog's name in the app's analytics. Without a name, presses aren't reported. */
   dialog?: string;
   iconName: IconName;
   onPress: () => void;

@@ -11,7 +11,7 @@ const press = (name: string) => fireEvent.click(screen.getByRole("button", { nam
 const pressBackdrop = () => fireEvent.click(screen.getByTestId("backdrop"));
 const goBack = () => fireEvent.keyDown(document, { key: "Escape" });
 
-test("a confirmation has three ways to cancel, and its spinner blocks only the cancel button", () => {
+test("a confirmation has three ways to cancel, and `disableCancelCTA` blocks only the cancel button", () => {
   const [onConfirmCTA, onCancelCTA] = [vi.fn(), vi.fn()];
   const question = (isWorking: boolean) => (
     <ConfirmationModal

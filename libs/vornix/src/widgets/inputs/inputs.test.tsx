@@ -59,7 +59,7 @@ test("a focused field with a text has a clear button in the preview, as on iOS",
   expect(button()).toBeNull();
 });
 
-test("a boxed field shows its label while it is focused or has a text, even an empty one", () => {
+test("a boxed field shows its label when it is focused or gets a text, even an empty one", () => {
   const draw = (textValue?: string) => (
     <InputWithTopLabel inputPlaceholder="Enter zip" label="Zip" textValue={textValue} />
   );

@@ -15,7 +15,7 @@ export interface KVButtonProps extends Omit<PressableProps, "size"> {
    * Shows a spinner instead of the label. Also disables the button, unless `isDisabled` is false.
    */
   isLoading?: boolean;
-  /** The button's name in analytics. */
+  /** The button's name in analytics. Only the phone app reports presses. */
   dataLinkInfo?: string;
 }
 

@@ -26,7 +26,7 @@ export function KVReCaptcha(props: KVReCaptchaProps) {
     () => ({ open: () => setIsOpened(true), reset: () => setRound((last) => last + 1) }),
     [],
   );
-  /** Wraps a callback, and first closes a challenge that the ref has opened. */
+  /** Returns a callback that first closes the challenge if the ref has opened it. */
   const closing =
     <Values extends unknown[]>(callback?: (...values: Values) => void) =>
     (...values: Values) => {

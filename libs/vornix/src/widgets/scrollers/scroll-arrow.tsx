@@ -10,7 +10,7 @@ interface ScrollArrowProps {
   onPress: () => void;
   background: Color;
   height?: KitProps["height"];
-  /** The button's name in analytics. Without a name, presses aren't reported. */
+  /** The button's name in the app's analytics. Without a name, presses aren't reported. */
   dataLinkInfo?: string;
   offsetTop?: number;
   /** Rendered behind the button. */
