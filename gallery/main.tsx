@@ -3,7 +3,7 @@ import "../preview/environment";
 import { type ComponentType, createElement } from "react";
 import { createRoot } from "react-dom/client";
 
-/**
+/*
  * Shows the components that a `*.gallery.tsx` file exports, for example with
  * `?show=ui/elements/elements&brand=DZ`. `&piece=Lists` shows only one of them. Without `show`,
  * lists all files.

@@ -22,7 +22,7 @@ export function readParam(params: unknown, name: string, position?: number): unk
   return (pair ?? (position === undefined ? undefined : list[position]))?.value;
 }
 
-/** Turns a list of pairs into a record. The last pair of a name wins. */
+/** Turns a list of pairs into a record. The last pair of a name wins. Returns `{}` for a record. */
 export function destructureRouteParams(params: unknown): Record<string, unknown> {
   if (!Array.isArray(params)) return {};
   return Object.fromEntries(params.map(({ name, value }) => [name, value]));

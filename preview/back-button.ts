@@ -1,6 +1,6 @@
 import { appUtil } from "../platform/current-phone";
 
-/** Makes the browser's back button work like that of an Android phone. */
+/* Makes the browser's back button work like that of an Android phone. */
 
 const historyMarker = "inside the app";
 

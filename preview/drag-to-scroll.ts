@@ -1,4 +1,4 @@
-/** Lets a mouse drag scrollable content, as a finger does on a phone. */
+/* Lets a mouse drag scrollable content, as a finger does on a phone. */
 
 /** A press that moves by fewer pixels is a click. */
 const dragStart = 6;

@@ -1,6 +1,6 @@
 import { makeBuildEnvironment } from "../environment/build-environment";
 
-/**
+/*
  * Sets `process.env` for the preview. In the address, `?brand=DZ` chooses the brand, and other
  * settings can be given by their names.
  */

@@ -1,7 +1,7 @@
 import { conceptCode } from "./environment";
 import { showBrand } from "./show-brand";
 
-/**
+/*
  * Renders the phone app in a browser. In a wide window, the page opens itself again in an iframe of a
  * phone's size, so that the app measures a phone's window.
  */

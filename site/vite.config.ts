@@ -81,7 +81,7 @@ const chunks: Record<string, RegExp> = {
   draw: /site\/prerender\/render-pages\.tsx$|react-dom.*server/,
   // The code that the brands' looks share.
   look: /theme\/(palettes\/shared\/|font-weights|on-phones)/,
-  // Joins the chunk of React Native for the web.
+  // These files go into the chunk of React Native for the web.
   native:
     /site\/start\/draw-site\.ts$|node_modules\/(fbjs|memoize-one|nullthrows|warn-once|@react-native\/assets-registry)\//,
 };

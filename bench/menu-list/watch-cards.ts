@@ -1,6 +1,6 @@
 /** Vertical positions in the window at which a card is expected. */
 const heights = [180, 320, 460, 600, 740];
-/** A horizontal position on the left one of two cards. */
+/** A horizontal position on the left card of each row. */
 const column = 100;
 /** Taller elements are containers, not cards. */
 const tallest = 500;

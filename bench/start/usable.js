@@ -1,4 +1,4 @@
-/**
+/*
  * Runs in each measured page before the page's own code. Sets `usableAfter` to the time from which
  * the awaited control can be pressed for at least a second. If an `answer` is awaited, presses the
  * control instead, and sets the time at which the answer has rendered.

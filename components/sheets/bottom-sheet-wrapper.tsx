@@ -22,8 +22,8 @@ interface BottomSheetWrapperProps extends Omit<BottomSheetProps, "children"> {
   respectContentHeight?: boolean;
   onTapHandle?: PressableProps["onPress"];
   /**
-   * Replaces the title, except in the navigator that declares the route `LocationChangeOverlay`.
-   * Ignored with `respectContentHeight`.
+   * Replaces the title, even when unset, except in the navigator that declares the route
+   * `LocationChangeOverlay`. Ignored with `respectContentHeight`.
    */
   searchTabs?: ReactNode;
 }

@@ -1,3 +1,7 @@
+/**
+ * Shows the panel that controls the simulated phone: beside the phone's frame or, in a small
+ * window, when the app opens the phone's settings.
+ */
 import { reaction } from "mobx";
 import { device } from "../../platform/current-phone";
 import type { openDevice } from "../../platform/device/open-device.web";
@@ -5,10 +9,6 @@ import { element } from "../../platform/device/preview/element";
 import styles from "./controls.css?inline";
 import * as sections from "./sections";
 
-/**
- * Shows the panel that controls the simulated phone. It renders beside the app's frame or, in a
- * small window, in place of the system's settings.
- */
 const phone = device as ReturnType<typeof openDevice>;
 
 const panel = element(

@@ -11,7 +11,7 @@ import { readParam } from "../../navigation/route-params";
 
 const { USER_PROFILE, PAYMENT } = CreditCardFlowSource;
 
-/** The form for a new card, for the account or for the current order. */
+/** The form for a new card, for the account or for a payment. */
 export const AddCard = observer(function AddCard({ route }: { route: { params?: object } }) {
   const payment = usePayment();
   const form = useOwnCardForm();

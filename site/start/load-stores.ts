@@ -23,7 +23,7 @@ export async function loadStores(root: Root, device: Device, screenKey?: string)
   inBackground(findOrders(root));
 }
 
-/** Looks up orders that were sent without a response. */
+/** Looks up sent orders that may have been placed without the guest knowing. */
 async function findOrders(root: Root) {
   if (!(await root.platformUtil.getFromLocalStorage(storageKeys.SENT_ORDERS))) return;
   const search = await import("vornix/features/checkout/after-order/find-sent-orders");

@@ -17,7 +17,7 @@ test.each([
     { address: { ...address, street1: undefined, street2: "Suite 5" } },
     "Suite 5 \nOrlando, Florida 32801 \n ",
   ],
-])("the shared text has time, address and phone number", (contactDetail, place) => {
+])("the shared text has the time, the address and any phone number", (contactDetail, place) => {
   const restDetails = { restaurantName: "Orlando East", contactDetail };
   expect(reservationShareText("Pennafor", { ...reservation, restDetails })).toBe(
     `Reservation at Pennafor - \nOrlando East.\nSat, May 9, 2026 \n6:30 PM for 4 people. \n${place}`,
