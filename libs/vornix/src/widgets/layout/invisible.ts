@@ -1,2 +1,2 @@
-/** Hides an element, but keeps its space. */
+/** Hides an element of a web page, but keeps its space. */
 export const invisible = { visibility: "hidden" } as object;

@@ -7,7 +7,7 @@ import { ArrowIcon } from "../small/arrow-icon";
 import { ScrollArrow } from "./scroll-arrow";
 
 const step = 200;
-/** The right button is shown if at least this many pixels of the row are hidden. */
+/** The right button is shown if at least this many pixels are hidden to the right. */
 const minHidden = 5;
 
 interface HStackWithArrowsProps extends BoxProps {

@@ -5,7 +5,7 @@ import { DesignToken } from "../design-token";
 import { KVSpacer } from "../kv-spacer";
 import { KVText } from "../kv-text";
 
-/** A line of a check, with formatted amounts. */
+/** A line of a check. Its price is a plain number, such as "8.50". */
 interface CheckLine {
   name: string;
   price: string;

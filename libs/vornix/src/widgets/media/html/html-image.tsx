@@ -9,7 +9,7 @@ const inlineHeight = 16;
 interface HtmlImageProps {
   element: Element;
   widest: number;
-  /** True if the picture has no siblings. */
+  /** True if the picture has no siblings in its line. */
   isAlone: boolean;
 }
 

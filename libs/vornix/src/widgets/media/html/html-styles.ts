@@ -41,7 +41,7 @@ function readSize(value: string): number | undefined {
   return number ? Math.round(Number(number) * sizes[unit]) : undefined;
 }
 
-/** The names of system fonts. */
+/** For these names, texts get the system's font. */
 const systemNames = new Set(
   ["-apple-system", "Arial", "Helvetica", "Helvetica Neue", "Roboto", "sans-serif", systemFont].map(
     (name) => name.toLowerCase(),
