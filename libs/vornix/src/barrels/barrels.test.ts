@@ -47,7 +47,7 @@ interface Page {
   name: string;
   /** The screen key of the page's stores. */
   key?: string;
-  /** A function receives the query of the page's URL. */
+  /** If this is a function, it receives the query of the page's URL. */
   props?: object | ((query: Record<string, string>) => object);
   /** Steps of the guest on earlier pages. */
   before?: (app: App) => Promise<unknown>;

@@ -15,7 +15,7 @@ type Brand = Pick<Theme, "fonts" | "fontConfig" | "fontSizes" | "web"> & {
   palette: BrandPalette;
   /** "square" removes the rounded corners of the shared variants. */
   corners?: "round" | "square";
-  /** The style of titles. The brand's own variants override it. */
+  /** The style of titles. `texts` can override it. */
   titles?: StyleRecord;
   /** The brand's changes to the shared variants. Later entries override earlier ones. */
   slots?: readonly OwnComponents[];

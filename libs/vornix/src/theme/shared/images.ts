@@ -8,7 +8,7 @@ const roundedPicture = {
   width: "98px",
 } satisfies StyleRecord;
 
-/** For `BrandIcon`, numbers are points. */
+/** `BrandIcon` reads numbers in `width` and `height` as points. */
 export const images = {
   borderRadiusValue,
   breadSticksBannerImage: { height: "66px", width: "66px" },

@@ -13,7 +13,7 @@ export interface CartMessageProps {
 
 /**
  * Asks guests with large orders to call the restaurant. With `isMobileApp`, pressing the text
- * calls.
+ * starts the call.
  */
 export function CartMessage(props: CartMessageProps) {
   const { restPhoneNumber, togoThresholdAmount, isMobileApp = false } = props;
