@@ -5,7 +5,7 @@ import { rootRoutes } from "./root-routes";
 const isModal = (name: string) =>
   Boolean(rootRoutes[name as keyof typeof rootRoutes]?.presentation);
 
-/** Whether a route of the root stack is in front. Modals don't count. */
+/** Whether a route of the root stack is in front, or covered only by modals. */
 export function useIsAtRoute(name: string): boolean {
   const container = use(NavigationContainerRefContext);
   return useSyncExternalStore(
