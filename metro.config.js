@@ -1,4 +1,4 @@
-/**
+/*
  * Metro's configuration. A phone build contains only one brand's picture folder and fonts, and a
  * live build only one theme.
  */

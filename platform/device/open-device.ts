@@ -15,7 +15,7 @@ import { notificationCentre, pushService } from "./phone/notifications";
 import { pinnedRequests } from "./phone/pinned-requests";
 import { openTextStore, secureStore } from "./phone/storage";
 
-/** The real phone. `open-device.web.ts` is the preview's. */
+/** The real phone. The preview uses `open-device.web.ts` instead. */
 export const openDevice = (): Device => ({
   system: {
     os: Platform.OS === "ios" ? "ios" : "android",

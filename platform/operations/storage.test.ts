@@ -25,7 +25,7 @@ test("an empty text counts as missing, and clearing no keys clears them all", as
   expect(await bridge.getSessionStorageKeys()).toEqual([]);
 });
 
-test("a restart clears the menu from the session store, and keeps the rest", async () => {
+test("a restart clears the menu from the session store, but not the gratuity", async () => {
   const device = createMemoryDevice();
   const bridge = createAppUtil(device);
   await bridge.saveInSessionStorage("MENU_LIST", "{}");

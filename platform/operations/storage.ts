@@ -26,7 +26,7 @@ function withMemory(store: TextStore, names = keysForgottenAt("start")): TextSto
   };
 }
 
-/** The app's key-value stores. */
+/** The platform bridge's key-value stores. */
 export function storage(device: Device): KeyValueStores {
   const { local, secure, oldKeychain } = device;
   const session = withMemory(device.session);

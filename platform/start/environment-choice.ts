@@ -2,7 +2,7 @@ import { storageKeys } from "vornix/core/persistence/storage-keys";
 import type { KeyValueStores } from "vornix/core/platform-util";
 import { type EnvironmentEntry, findEnvironment } from "../../environment/environment-overrides";
 
-/** Storage keys of the brand and servers chosen in the developer settings. */
+// Storage keys of the brand and the servers that are chosen in the developer settings
 const codeKey = storageKeys.CONCEPT_CODE_OVERRIDE;
 const environmentKey = storageKeys.CONCEPT_CODE_ENV_OVERRIDE;
 

@@ -109,7 +109,7 @@ const settings = (code: ConceptCode, { name }: Brand, { origin, site, headers }:
   "orderconf-m-signupsrc": `${code.toLowerCase()}_app_order`,
 
   // Menu
-  // This brand has no menu until the guest has chosen a restaurant.
+  // Ironwyke (IW) has no menu until the guest has chosen a restaurant.
   enableDefaultMenu: String(code !== "IW"),
   defaultMenuRestaurantNum: String(restaurantsOf(code)[0].number),
   hidePricingForDefaultMenu: "true",

@@ -185,7 +185,8 @@ const changeBag = (hasBag: boolean) =>
 function checkTime({ world }: Call, order: Order, restaurant: Restaurant, due: Moment) {
   const obstacle = timeObstacle(world, restaurant, due);
   const next = soonest(world, restaurant);
-  // After the error CRT426, the app moves the order to the next free time. That must be a later one.
+  // After the error CRT426, the app moves the order to the next free time, so only orders that are
+  // due before it get this error.
   const isMissed = isPickup(order) && due < (next ?? earliestPickup(world, restaurant));
   if (!obstacle && !isMissed) return;
   if (order.asap && next) {

@@ -3,8 +3,9 @@ export interface Brand {
   /** The number of the brand's first restaurant. */
   firstNumber: number;
   siteId: string;
-  /** "HH:mm". On Fridays and Saturdays, restaurants close an hour later. */
+  /** "HH:mm". */
   opens: string;
+  /** "HH:mm". On Fridays and Saturdays, restaurants close an hour later. */
   closes: string;
   /** True if the brand's restaurants usually take reservations instead of having a waitlist. */
   takesReservations: boolean;

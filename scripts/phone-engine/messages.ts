@@ -1,4 +1,4 @@
-/** The messages between `main.mts` and the scripts in the engine, one JSON object a line. */
+/* The messages between `main.mts` and the scripts in the engine, one JSON object a line. */
 
 export interface PhoneRequest {
   id: number;

@@ -1,4 +1,4 @@
-/** The project's settings, but with the worklets' single-threaded code: this engine has one thread. */
+/* The project's settings, but with the worklets' single-threaded code: this engine has one thread. */
 const { existsSync } = require("node:fs");
 const config = require("../../metro.config");
 const { resolveRequest } = config.resolver;

@@ -66,7 +66,7 @@ flight   | Three glasses                            | first-pour, second-pour, t
 tray     | Serves 8*; Serves 16 1.9                 | utensils
 `;
 
-/** Pictures of options, by the names of `.webp` files in `/pictures/food/`. */
+/** The names of the options' pictures, which are `.webp` files in `/pictures/food/`. */
 export const pictures: Readonly<Record<string, string>> = {
   "French fries": "french-fries",
   "Sweet potato fries": "sweet-potato-fries",
