@@ -15,7 +15,7 @@ export interface Payments {
   giftCards: Map<string, { balance: number; pin: string }>;
   /** The gateway's keys by token id. `answer` is the response that a retry gets. */
   keys: Map<string, { apiKey: string; privateKey: string; answer?: unknown }>;
-  /** Checks of saved cards by nonce: true if the card passed. */
+  /** Validated saved cards by nonce: true if the card was valid. */
   nonces: Map<string, boolean>;
 }
 
