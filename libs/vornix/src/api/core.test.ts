@@ -103,7 +103,7 @@ describe("headers", () => {
     });
   });
 
-  it("with noTag, drops the identifying headers, but not the origin", async () => {
+  it("noTag drops the identifying headers, but not the origin", async () => {
     await get(endpoints.CART, { noTag: true });
     const { headers, url } = server.received[0];
     expect(url).toContain("noTag=true");
@@ -229,7 +229,7 @@ describe("encrypted bodies", () => {
     expect(server.received).toHaveLength(1);
   });
 
-  it("of responses are decrypted, and their errors reject the call", async () => {
+  it("encrypted responses are decrypted, and their errors reject the call", async () => {
     const respondWith = (body: unknown) =>
       server.respondWith((_, response) => {
         response.writeHead(200, { "Content-Type": "application/xml" });

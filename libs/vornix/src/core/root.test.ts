@@ -57,7 +57,7 @@ describe("a start", () => {
     expect(root.common.appAttributes).toBeDefined();
   });
 
-  it("that was abandoned doesn't change the next one's guest, forms and flags", async () => {
+  it("an abandoned start doesn't change the next one's guest, forms and flags", async () => {
     const { root, sandbox, phone } = open();
     const createAuthInstance = vi.spyOn(phone.platform, "createAuthInstance");
     sandbox.faults.add({ effect: "slow", delay: 60, endpoint: "APP_INIT", times: 1 });
@@ -81,7 +81,7 @@ describe("a start", () => {
 });
 
 describe("a reload", () => {
-  it("that fails keeps the error, and the next one succeeds", async () => {
+  it("a failed reload keeps the error, and the next one succeeds", async () => {
     const { root, sandbox } = open();
     await root.init();
     sandbox.faults.add({ effect: "refused", endpoint: "INIT_DETAILS", times: 1 });
@@ -99,7 +99,7 @@ describe("a reload", () => {
     expect(calls.filter((call) => call === "new joinWaitlist")).toHaveLength(2);
   });
 
-  it("that is interrupted by a fresh start doesn't affect it", async () => {
+  it("a reload that a fresh start interrupts doesn't affect the start", async () => {
     const { root, sandbox } = open();
     await root.init();
     sandbox.faults.add({ effect: "slow", delay: 30, endpoint: "INIT_DETAILS", times: 1 });

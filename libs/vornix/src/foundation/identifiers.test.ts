@@ -42,7 +42,7 @@ describe("identifiers", () => {
     expect(getUniqueSessionID("Pennafor")).toMatch(/^[\da-f]{12}5[\da-f]{3}$/);
   });
 
-  it("for persisted data come from a setting, or else from the date", () => {
+  it("keys for persisted data come from a setting, or else from the date", () => {
     vi.useFakeTimers({ now: new Date(2024, 2, 5, 8) });
     const today = getUniqueId();
     expect(today).toBe(hashCode("522024"));
@@ -52,7 +52,7 @@ describe("identifiers", () => {
     expect(getUniqueId()).toBe("7");
   });
 
-  it("for analytics are the start of a name-based UUID", () => {
+  it("identifiers for analytics are the start of a name-based UUID", () => {
     vi.spyOn(Math, "random").mockReturnValue(0);
     const namespace = Buffer.from("00000000000040008000000000000000", "hex");
     const hash = createHash("sha1").update(namespace).update("Pennafor").digest("hex");

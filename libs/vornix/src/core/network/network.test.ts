@@ -161,7 +161,7 @@ describe("a call without a response", () => {
     expect(sent()).toEqual(['PUT {"quantity":1}', "GET", "GET"]);
   });
 
-  it("to an outside service fails without blocking the app", async () => {
+  it("a failed call to an outside service doesn't block the app", async () => {
     loseConnection();
     const map = server.url.replace("127.0.0.1", "localhost");
     await expect(defaultClient.get(`${map}/directions`)).rejects.toHaveProperty("code");
@@ -212,7 +212,7 @@ describe("an error response", () => {
     expect(network.pendingRequests).toBe(0);
   });
 
-  it("with status 401 rejects all held calls", async () => {
+  it("status 401 rejects all held calls", async () => {
     let answerLate = () => {};
     server.respondWith((_, response) => {
       answerLate = () => sendJSON(response, {}, 401);

@@ -16,7 +16,7 @@ beforeEach(async () => {
 });
 
 describe("a change of the profile", () => {
-  it("of one name keeps the other, shows at once and is stored on the phone", async () => {
+  it("changing one name keeps the other, shows at once and is stored on the phone", async () => {
     // Keyboards may add a blank after a word.
     fill({ updatedUserFirstName: "Anna " });
     await user().updateName();
@@ -79,7 +79,7 @@ describe("a change of the profile", () => {
     expect(user().userProfileModel.preferredRestaurantDetails?.restaurantNumber).toBe(1003);
   });
 
-  it("that is refused shows why, keeps the form's data, and rejects", async () => {
+  it("a refused change shows why, keeps the form's data, and rejects", async () => {
     fill({ newUserEmailAddress: "leo@example.com" });
     await expect(user().updateEmailAddress()).rejects.toBeDefined();
     expect(app.root.appMessages.subTitles).toEqual(["This e-mail is taken."]);
@@ -88,14 +88,14 @@ describe("a change of the profile", () => {
     expect(user().userProfile?.login).toBe("ana@example.com");
   });
 
-  it("that fails without a message names the field", async () => {
+  it("a change that fails without a message names the field", async () => {
     app.sandbox.faults.add({ effect: "broken", as: "page", endpoint: "EDIT_PROFILE_NAME" });
     fill({ userLastName: "Ortiz" });
     await expect(user().updateName()).rejects.toBeDefined();
     expect(app.root.appMessages.subTitles).toEqual(["Unable to update your Last Name."]);
   });
 
-  it("of the password succeeds even if the phone can't save the credentials", async () => {
+  it("changing the password succeeds even if the phone can't save the credentials", async () => {
     app.phone.platform.saveInSecureStore = async () => {
       throw new Error("locked");
     };

@@ -146,7 +146,7 @@ describe("joining", () => {
     expect(model.waitListId).not.toBe("");
   });
 
-  it("also succeeds without a visit id", async () => {
+  it("joining succeeds without a visit id", async () => {
     const { store, model, sandbox, kept } = await openJoinScreen();
     const body = { waitListInfo: { waitListDetail: { waitListId: "w1", partySize: 2 } } };
     sandbox.faults.add({ effect: "refused", endpoint: "WAITLIST", status: 200, body });

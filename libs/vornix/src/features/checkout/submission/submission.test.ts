@@ -372,7 +372,7 @@ describe("a rejected order", () => {
     expect(app.phone.openedRoutes.at(-1)?.params).toEqual([{ name: "orderId", value: first }]);
   });
 
-  it("with a declined card is reported without a look-up, and can be sent again at once", async () => {
+  it("an order with a declined card is reported without a look-up, and can be sent again at once", async () => {
     const { store, sandbox, root, dialog } = await beginWithTimers();
     sandbox.faults.add(refused(declined));
     // The first request for the order reloads its amounts. Later ones look for the order.
@@ -386,7 +386,7 @@ describe("a rejected order", () => {
     expect(await store.submitOrder()).toEqual(placed);
   });
 
-  it("with CRT443 is reported after one look-up, and forgotten soon afterwards", async () => {
+  it("an order rejected with CRT443 is reported after one look-up, and forgotten soon afterwards", async () => {
     const { store, sandbox, dialog, phone } = await beginWithTimers();
     sandbox.faults.add(refused("CRT443"));
     sandbox.faults.add({ effect: "slow", delay: 1000, endpoint: "CART_ORDER_DETAILS" });
@@ -446,7 +446,7 @@ describe("a time that is fully booked during the checkout", () => {
     });
   });
 
-  it("of a delivery needs another press, and the suite is kept until the order is placed", async () => {
+  it("a delivery needs another press, and the suite is kept until the order is placed", async () => {
     const checkout = await beginCheckout("to-go delivery");
     const { store, payment, dialog, root, orders } = checkout;
     const { locationModel } = store;

@@ -81,7 +81,7 @@ describe("options", () => {
     expect(choose("pesto")).toEqual(["soup", "tomato", "oil", "pesto"]);
   });
 
-  it("of a single-choice group replace each other, and clear the choices below", () => {
+  it("options of a single-choice group replace each other, and clear the choices below", () => {
     const { choose, find } = oneSize(group("starter", "one", [soup, salad]));
     choose("soup");
     choose("lentil");

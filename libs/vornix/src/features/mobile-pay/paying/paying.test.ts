@@ -77,7 +77,7 @@ describe("a payment", () => {
     expect([guest.payments(), guest.payment.formSubmitted]).toEqual([[], true]);
   });
 
-  it("with a card that the gateway refuses is never sent", async () => {
+  it("a card that the gateway refuses is never sent", async () => {
     const guest = await openCheck();
     guest.chooseCard("4000004000000400");
     expect(await guest.store.payCheck()).toEqual({ status: "ERROR" });
@@ -85,7 +85,7 @@ describe("a payment", () => {
     expect([guest.page(), guest.payments()]).toEqual(["CHECK", []]);
   });
 
-  it("with a saved card needs the correct security code", async () => {
+  it("a saved card needs the correct security code", async () => {
     const guest = await openCheck({ login: "ana@example.com" });
     const { payment, store } = guest;
     await vi.waitFor(() => expect(payment.creditCards).not.toEqual([]));
@@ -149,14 +149,14 @@ describe("a refused payment", () => {
     else expect(guest.page()).toBe(told);
   });
 
-  it("for a locked check loads the check again", async () => {
+  it("a locked check is loaded again", async () => {
     const guest = await refuse("ERROR_DFP_CHECK_LOCKED");
     expect(guest.dialog()).toMatch(/^Payment Error .* 476$/);
     await vi.waitFor(() => expect(guest.page()).toBe("CHECK"));
     expect(guest.sandbox.calls.to("MOBILE_PAY_CHECK_API")).toHaveLength(2);
   });
 
-  it("for an overpaid check loads the check again when the error is closed", async () => {
+  it("an overpaid check is loaded again when the error is closed", async () => {
     const guest = await refuse("ERROR_CHECK_OVER_PAID");
     expect([guest.page(), guest.store.checkModel.dialogueCode]).toEqual(["PAYMENT_FAILURE", "471"]);
     guest.store.closePaymentFailure();
@@ -251,7 +251,7 @@ it("the confirmation stays open when the guest signs in afterwards", async () =>
 });
 
 describe("leaving a check", () => {
-  it("for another one during the payment shows the result in a dialog", async () => {
+  it("opening another check during the payment shows the result in a dialog", async () => {
     const guest = await openCheck();
     guest.chooseCard();
     guest.sandbox.faults.add({ effect: "slow", endpoint, delay: 100, times: 1 });
@@ -265,7 +265,7 @@ describe("leaving a check", () => {
     expect([guest.page(), guest.store.checkModel.order?.tableNumber]).toEqual(["CHECK", 15]);
   });
 
-  it("before the payment is sent cancels it and shows a message", async () => {
+  it("a payment that isn't sent yet is cancelled, and a message says so", async () => {
     const guest = await openCheck();
     guest.chooseCard();
     const paying = guest.store.payCheck();

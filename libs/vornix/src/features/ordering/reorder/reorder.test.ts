@@ -31,7 +31,7 @@ describe("reordering", () => {
     expect(store.cartModel.currentItemAddedToCart).toHaveLength(lines.length);
   });
 
-  it("still finds the dishes after the list has been reloaded", async () => {
+  it("reordering finds the dishes after the list has been reloaded", async () => {
     const { store, order, lines, cart } = await openAsAna();
     await store.reOrderAddAllToCart(order.orderId);
     const { orderHistoryModel } = store;

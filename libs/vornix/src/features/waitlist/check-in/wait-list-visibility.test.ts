@@ -124,7 +124,7 @@ describe("a guest who follows the link", () => {
     },
   );
 
-  it("still sees the visit if the phone refuses to send a position", async () => {
+  it("the visit is shown even if the phone refuses to send a position", async () => {
     const { follow, phone, party, shown, visits } = await openGuest();
     phone.find = () => Promise.reject(new Error("No permission"));
     await follow(party.token);
