@@ -43,7 +43,7 @@ const packages: Record<string, RegExp> = {
     /react-native-web\/dist\/(exports\/(StyleSheet|processColor)|modules\/(canUseDom|isWebColor|prefixStyles))\/|node_modules\/(styleq|postcss-value-parser|inline-style-prefixer|css-in-js-utils|hyphenate-style-name|@react-native\/normalize-colors|@babel\/runtime)\//,
   fields: /react-native-web\/dist\/exports\/TextInput\//,
   native: /node_modules\/(react-native-web|react-native-svg)\//,
-  // Creates errors while it loads, which takes longer in a large file.
+  // These files create `Error` objects while they load, which is slower in a large chunk.
   errors: /foundation\/(errors|error-texts)\.ts$|api\/errors\/error-responses/,
 };
 const chunksOf = (groups: Record<string, RegExp>) => (id: string) =>

@@ -1,8 +1,8 @@
 import { createServer } from "vite";
 
 /**
- * Times how long the app takes to parse a menu's JSON, and then to decode it. Returns the medians
- * in milliseconds, and their ratio.
+ * Times how long the app takes to parse a menu's JSON, and then to decode it. Returns the number of
+ * dishes, the medians in milliseconds, and their ratio.
  */
 export async function measureMenuDecoding({ runs = 200 } = {}) {
   // "production" turns off the libraries' development checks.

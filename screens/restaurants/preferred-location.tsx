@@ -101,7 +101,7 @@ const CloseIcon = ({ onPress }: { onPress: () => void }) => (
   />
 );
 
-/** Whether the screen shows this restaurant. */
+/** Whether the map and its list show this restaurant. */
 function fits({ features }: ListedRestaurant, wanted: ScreenParams, isChanging: boolean) {
   const { fromHeader, isPreferredLocationScreen, noFilteringByTogo } = wanted;
   if (isPreferredLocationScreen || fromHeader || !isChanging)

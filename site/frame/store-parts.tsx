@@ -3,7 +3,7 @@ import { lazyDialog } from "vornix/widgets/layout/lazy-dialog";
 import { DataLayer } from "../../screens/start/data-layer";
 import { BackCloses } from "./back-closes";
 
-// These load with the stores, because the page shows them as soon as it has the stores.
+// The page shows these as soon as it has the stores, so they load together.
 export { HeaderControls } from "vornix/features/header/web/header-controls";
 export { Connection } from "vornix/features/web/connection";
 

@@ -12,7 +12,6 @@ export function serializeQuery(params: QueryParams) {
   return pairs.join("&");
 }
 
-/** Parses the query parameters of an address. */
 export function getUrlParams(address: string) {
   const params: Record<string, string | string[]> = {};
   const query = /\?([^#]+)/.exec(address)?.[1];

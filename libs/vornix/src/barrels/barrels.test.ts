@@ -69,7 +69,7 @@ const ofAccount = { key: "MyAccount", begin: signIn };
 
 const goTo = (address: string) => history.replaceState(null, "", address);
 
-/** Places an order, and adds its id to the URL. */
+/** Places an order, and opens a URL with its id and token. */
 async function order(app: App) {
   const { orderId, token } = await placeOrder(app);
   goTo(`/?orderId=${orderId}&tkn=${token}`);

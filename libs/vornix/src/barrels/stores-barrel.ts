@@ -1,4 +1,4 @@
-/* The store classes and their models, for the group's own web pages. */
+/* The store classes, their models and constants, for the group's own web pages. */
 export { Base } from "vornix/core/base";
 export { Common } from "vornix/core/common/common";
 export { Messages } from "vornix/core/messages/messages";

@@ -1,7 +1,7 @@
 /**
  * The font files by brand and font name. Paths are relative to `@expo-google-fonts/`. Fonts that
- * aren't free are replaced by similar ones. The names of families are included, because HTML texts
- * use them directly.
+ * aren't free are replaced by similar ones. Families such as "Montserrat" have entries of their own,
+ * because HTML texts name the family, not the weight.
  */
 export const fontFiles: Record<string, Record<string, string>> = {
   PQ: {

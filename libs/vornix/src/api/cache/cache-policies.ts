@@ -71,7 +71,7 @@ const policiesById = new Map(
 );
 
 /**
- * Returns undefined if the endpoint isn't cached, for example because a build has replaced its
- * path.
+ * Returns undefined if the endpoint isn't cached. Policies are found by the endpoint's default path,
+ * so an endpoint whose path a build replaces isn't cached.
  */
 export const cachePolicyOf = (apiId: unknown) => policiesById.get(String(apiId));

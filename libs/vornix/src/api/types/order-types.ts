@@ -26,7 +26,7 @@ export interface CommerceOrder {
   couponDiscount?: number;
   discountType?: string;
 
-  /** "MM/DD/YYYY" and "hh:mm A". */
+  /** Dates read "MM/DD/YYYY", times "hh:mm A". */
   pickupDate?: string;
   pickupTime?: string;
   deliveryDate?: string;

@@ -60,7 +60,7 @@ type Replaced =
   | "requestedDate"
   | "restaurantAvailableDate";
 
-/** The pickup times with dates. */
+/** The pickup times, with the server's texts converted to dates. */
 export interface PickupTimes extends Omit<PickupTimesRecord, Replaced> {
   currentTime: { time?: number | string; dateTime: Instant<Date> | null } | null;
   capacitySlots: {

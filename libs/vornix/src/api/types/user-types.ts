@@ -24,8 +24,9 @@ export interface OrderContext {
   orderTypeValue: number;
   itemCount?: number;
   showCalories?: boolean;
-  /** "MM/DD/YYYY" and "hh:mm A". */
+  /** "MM/DD/YYYY" */
   actualPickupDate?: string;
+  /** "hh:mm A" */
   actualPickupTime?: string;
   updated_EDate?: string;
   updated_ETime?: string;
@@ -33,8 +34,9 @@ export interface OrderContext {
 }
 
 interface DeliveryServiceDateTime {
-  /** "MM/DD/YYYY" and "hh:mm A". */
+  /** "MM/DD/YYYY" */
   deliveryDate?: string;
+  /** "hh:mm A" */
   deliveryTime?: string;
   time?: number | string;
   deliveryDropOffDateTime?: number | string;
@@ -147,7 +149,7 @@ export interface ProfileOrder {
   restaurantName?: string;
   submittedDate?: number;
   orderType?: number;
-  /** "MM/DD/YYYY" and "hh:mm A". */
+  /** Dates read "MM/DD/YYYY", times "hh:mm A". */
   pickupDate?: string;
   pickupTime?: string;
   deliveryDate?: string;

@@ -6,7 +6,7 @@ import type { User } from "./user";
 
 const tokenKey = storageKeys.PUSH_NOTIFICATIONS_TOKEN;
 
-/** Reads the push permission. A fresh install asks again even if the permission is denied. */
+/** Updates the push permission. A fresh install asks for it even if it is denied. */
 export async function readPushAccess(user: User) {
   const { platformUtil } = user.rootStore;
   const isFreshInstall = await platformUtil.isFreshInstall();

@@ -84,7 +84,7 @@ function closeError({ appMessages }: Root) {
   appMessages.showErrorDialog = false;
 }
 
-/** Presses the button of the success dialog, unless an error has replaced it meanwhile. */
+/** Presses the button of the success dialog if it is open. */
 function followNotice({ appMessages }: Root) {
   if (!appMessages.showSuccessDialog) return;
   const { okBtnOnClick } = appMessages.dialogOptions ?? {};

@@ -65,8 +65,8 @@ export class Reservation extends ReservationEvents implements Store, Reservation
         () => common.appAttributes,
         (attributes) => model.setAttributes(attributes),
       ),
-      // A reservation that is being changed keeps its contact data. The structural comparison keeps
-      // what the guest has typed when an unchanged profile loads again.
+      // A reservation that is being changed keeps its contact data. When an unchanged profile loads
+      // again, the structural comparison keeps what the guest has typed.
       reaction(
         () => [user.isLoggedIn, user.userProfile],
         () => this.isEditReservation || this._processUserProfile(),

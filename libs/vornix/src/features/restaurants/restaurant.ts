@@ -191,7 +191,7 @@ export class Restaurant extends Base implements Store, RestaurantInterface {
     }
   }
 
-  // Helpers
+  // Phone numbers, hours, messages and redirects
 
   getRestaurantPhoneNumberByType = (phones: PhoneDetail[] | null | undefined, type: string) =>
     phoneOfType(phones, type);

@@ -17,7 +17,7 @@ interface Brand extends Pick<Theme, "fonts" | "fontConfig" | "fontSizes" | "font
   surfaces?: Groups;
   colors: Partial<Record<RoleToken, ColorValue>> & { globalMessageBannerPadding?: number };
   corners?: "round" | "square";
-  /** The brand's changes to the shared variants. Later entries override earlier ones. */
+  /** The brand's changes to the shared styles. Later entries override earlier ones. */
   slots: readonly OwnComponents[];
 }
 

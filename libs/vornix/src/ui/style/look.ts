@@ -62,7 +62,7 @@ function readThemed(
   return props._label ? layOver(themed, props._label.layer) : themed;
 }
 
-/** Merges all layers of an element, the caller's props last. */
+/** Merges the layers of an element, the caller's props last. `Kit` adds the caller's `style`. */
 export function composeLook(
   reader: RecordReader,
   gradientView: GradientView | undefined,

@@ -25,7 +25,7 @@ export interface ErrorPopupProps {
   confirmText?: string;
   handleConfirm?: () => void;
   errorCode?: string;
-  /** Shows a date and a time picker instead of `modalBody`. */
+  /** Shows a date and a time picker. Most other props are ignored then. */
   isDateAndTimePicker?: boolean;
 }
 

@@ -9,7 +9,6 @@ interface FieldFrameProps extends BoxProps {
   isCompact?: boolean;
 }
 
-/** A form control with its error message. */
 export function FieldFrame({ error, isCompact = false, children, ...box }: FieldFrameProps) {
   return (
     <FormControl isInvalid={Boolean(error)} {...box}>

@@ -16,7 +16,7 @@ import { SaveButton } from "./save-button";
 /** The header with the title shows only in the app. */
 interface EditFormProps extends Omit<ClosableHeaderProps, "onClose"> {
   canSave: boolean;
-  /** Called instead of asking the guest to confirm the change. */
+  /** Replaces the save button's action, which by default asks the guest to confirm the change. */
   onSave?: () => void;
   children: ReactNode;
 }

@@ -73,7 +73,6 @@ export function SocialLogin({ social, lock, replace }: SocialLoginProps) {
   );
 }
 
-/** Returns a function that signs the guest in with a social account. */
 function useSocialSignIn({ social, lock, replace }: SocialLoginProps) {
   const { appMessages, user } = useStore();
   const signInWith = {

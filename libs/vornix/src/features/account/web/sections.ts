@@ -6,7 +6,6 @@ import { PreferredLocation } from "./location/preferred-location";
 import { OrderHistorySection } from "./order-history-section";
 import { PaymentSection } from "./payment/payment-section";
 
-/** The component of each section of the account. */
 export const MY_ACCOUNT_TABS_COMPS: Record<MyAccountTabs, ComponentType> = {
   [MyAccountTabs.ACCOUNT_PROFILE]: EditProfileInfo,
   [MyAccountTabs.ORDER_HISTORY]: OrderHistorySection,

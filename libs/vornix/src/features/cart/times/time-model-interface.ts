@@ -103,7 +103,7 @@ export interface TimeModelInterface {
   readonly togoDeliveryAsapEnabled: boolean;
   readonly togoDeliveryAsapSelected: boolean;
 
-  // Texts for the order's time
+  // Texts for the order's time and the selected day
   readonly displayDate: string | undefined;
   readonly calendarDisplayDate: string;
   _getFormattedDate: (time?: DateValue, withTime?: boolean) => string;

@@ -19,7 +19,7 @@ interface CollectedPayments {
 
 /**
  * Returns the payments for the order. Also requests the token of a new card, or validates the
- * security code of a saved one. Rejects if the guest can't pay as chosen.
+ * entered security code of a saved one. Rejects if the guest can't pay as chosen.
  */
 export async function collectPayments(store: Checkout): Promise<CollectedPayments> {
   const { payment } = store;

@@ -24,7 +24,7 @@ class SentOrders {
   readonly searches = new LatestRequest();
   /** For each order id, a function that closes the dialog about the order if it is still open. */
   readonly retractions = new Map<string, () => void>();
-  /** The stored orders, as last read or written. */
+  /** The sent orders that this page knows. `read()` adds those of other tabs. */
   private all: SentOrder[] = [];
   private readonly claimed = new Set<string>();
   private readonly forgotten = new Set<string>();
@@ -148,7 +148,7 @@ export function ordersUnderWay(root: Root) {
 
 const known = new WeakMap<User, SentOrders>();
 
-/** Returns the sent orders. After a reload of the app, they are read from storage again. */
+/** Returns the sent orders. A reload of the app starts a new list from storage. */
 export function sentOrdersOf(root: Root): SentOrders {
   const sentOrders = known.get(root.user) ?? new SentOrders(root);
   known.set(root.user, sentOrders);

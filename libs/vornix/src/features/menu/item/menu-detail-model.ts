@@ -32,7 +32,7 @@ export class MenuDetailModel extends ItemOptions implements MenuDetailModelInter
     return this.itemOnMenu ? { ...this.itemOnMenu, price: this.menuDetailsItemTotalPrice } : {};
   }
 
-  /** The dish's data except the price, which depends on the guest's choices. */
+  /** The dish's data except `price`, which depends on the guest's choices. */
   @computed private get itemOnMenu(): Omit<MenuItemView, "price"> | null {
     const item = this.selectedMenuItemDetail;
     if (!item) return null;

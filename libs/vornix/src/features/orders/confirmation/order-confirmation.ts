@@ -68,7 +68,8 @@ export class OrderConfirmation extends Base implements Store, OrderConfirmationI
   async reset() {}
 
   /**
-   * Fills the models from the other stores. Call this after `resetModel`, which empties the model.
+   * Fills the models from the other stores. Call this again after
+   * `orderConfirmationModel.resetModel()`, which removes this data.
    */
   feedModels() {
     const { common, user } = this.rootStore;

@@ -71,7 +71,7 @@ export class Curbside extends Base implements Store, CurbsideInterface {
 
   // The check
 
-  /** Loads an order's check and its restaurant. On failure, the model's status is "ERROR". */
+  /** Loads an order's check and its restaurant. */
   loadCheck(token?: string | null) {
     return this.load(token);
   }

@@ -58,7 +58,7 @@ export async function loadCheck(
   namePage(store, "curbside check in page");
 }
 
-/** Sets the order's status to "ERROR". */
+/** Replaces the check's summary with the status "ERROR". */
 function fail(store: Curbside, reason = "ERROR") {
   runInAction(() => {
     store.curbsideModel.checkSummary = { orderSummary: { orderStatus: "ERROR" } };

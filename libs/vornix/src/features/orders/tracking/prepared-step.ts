@@ -20,7 +20,7 @@ export function preparedStep(model: OrderStatusModel): PreparedStep {
     };
   }
   if (!isCurbsideTogo) {
-    // Checked-in curbside orders use the same text key ("3f"). Only the default texts differ.
+    // Prepared curbside orders can use the same text key ("3f"). Only the default texts differ.
     return {
       title: t("label.ot_status.3f", "Ready for Pickup"),
       subTitle: t("text.ot_status.3f", "Your order is packed and waiting."),

@@ -109,7 +109,7 @@ export class PrivateDining extends Base implements Store, PrivateDiningInterface
   }
   /**
    * Moves the request to the order's restaurant. The request keeps its own restaurant if a day is
-   * chosen, or if the order's comes from the guest's account.
+   * chosen, or if a sign-in has replaced the order with that of the guest's account.
    */
   private followOrder() {
     const { currentRestaurant, privateDiningModel: model, rootStore } = this;

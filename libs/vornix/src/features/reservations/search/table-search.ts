@@ -156,8 +156,8 @@ export class TableSearch {
   }
 
   /**
-   * Clears the free times and, by default, the chosen one. If the chosen one stays, the list
-   * becomes null, because `resetReservationTime` would clear the time after an empty list.
+   * Clears the free times and, by default, the chosen time. To keep the chosen time, it sets the
+   * list to null: with an empty list, `resetReservationTime` would clear that time.
    */
   private forgetTimes(withChoice = true) {
     if (withChoice) this.model.forgetTime();

@@ -9,7 +9,6 @@ import type { WineLocker } from "./wine-locker";
 export class LockerAccess {
   constructor(private readonly store: WineLocker) {}
 
-  /** Makes a call with the guest's token. */
   async ask<Answer>(call: (token?: string) => Promise<Answer>, otherwise: Error) {
     const { token } = await this.guest();
     return responseOf(call(token), otherwise);

@@ -30,7 +30,8 @@ export function useScrollToMissingChoice(
       settling = undefined;
       model.setShowValidations(false);
     };
-    // Not a `reaction`, which would ignore a second press soon after the first.
+    // Not a `reaction`: if the guest presses the button again within the delay, `showValidations` is
+    // true as before, so a `reaction` wouldn't run.
     const stop = autorun(
       () => {
         const { showValidations, upperSectionHeight: above } = model;

@@ -6,9 +6,7 @@ export interface MenuPlace {
   subCategory?: string;
 }
 
-/**
- * A category becomes the current one when it begins less than this far below the bar, in pixels.
- */
+/** In pixels. A category becomes the current one when its start is closer to the bar than this. */
 const reach = 100;
 
 export const placeName = ({ category = "", subCategory }: MenuPlace) =>

@@ -12,8 +12,8 @@ export interface CheckRow {
 type Priced = Pick<CheckItem, "itemName" | "itemPrice" | "quantity" | "discountPrice">;
 
 /**
- * Returns a check's lines and discounts. A free item is followed by its discount, and the other
- * discounts come last as one sum.
+ * Returns a check's lines and discounts. A discount of one item's full price follows the item's
+ * line, and the other discounts come last as one sum.
  */
 export function checkRows(items: CheckItem[], checkLevelDiscount = 0): CheckRow[] {
   let discount = toCents(checkLevelDiscount);

@@ -2,7 +2,6 @@ import { Box } from "vornix/ui/elements/box";
 import { useInsets } from "vornix/ui/overlay/use-insets";
 import CallForHelpSection from "vornix/widgets/sheets/call-for-help-section";
 
-/** A button to call the restaurant. */
 export function CallNowCTA({ phoneNumber }: { phoneNumber?: string | null }) {
   const { bottom } = useInsets();
   if (!phoneNumber) return null;

@@ -29,7 +29,7 @@ export const LocationSearchByState = observer(function LocationSearchByState() {
   );
 });
 
-/** After the list has loaded, may select the state where the guest is. */
+/** Once the list has loaded, selects the guest's state if nothing else was chosen. */
 function useOwnState() {
   const { user } = useStore();
   const menuList = useMenuList();

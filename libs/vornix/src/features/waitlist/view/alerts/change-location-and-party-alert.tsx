@@ -13,7 +13,7 @@ interface ChangeLocationAndPartyAlertProps {
   /** Called by the other button, which doesn't close the alert. */
   handleChange: () => void;
   title?: string;
-  /** These flags choose the alert's text. */
+  /** These flags say what the alert is about. */
   isPartyAlert?: boolean;
   isLocationAlert?: boolean;
   isLeavingQueueAlert?: boolean;

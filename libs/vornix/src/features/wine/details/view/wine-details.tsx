@@ -107,7 +107,7 @@ const Section = ({ title, children }: { title: string; children: React.ReactNode
   </Box>
 );
 
-/** The known facts about the wine, three in a row. */
+/** The known facts about the wine, in rows of three. */
 function Facts({ wine }: { wine: ShownWine }) {
   const facts = [
     ["Varietal", wine.varietalName],

@@ -12,7 +12,7 @@ import { WineButton } from "../../parts/wine-button";
 import { useWineList } from "../../use-wine";
 import { WineFilterOptions } from "./filter-options";
 
-/** The screen that filters and sorts the wines of a category. Filters take effect with "APPLY". */
+/** The screen that filters and sorts the wines of a category. */
 export const WineFilter = () => (
   <Box bg="mobileAppAuthBg" flex={1}>
     <WineFilterHeader />

@@ -10,7 +10,6 @@ interface UpdateCardButtonProps {
   navigateBack: () => void;
 }
 
-/** Saves the changes to a saved card. */
 export const UpdateCardButton = observer(function UpdateCardButton(props: UpdateCardButtonProps) {
   const { title, verifyIsUpdateClicked, navigateBack } = props;
   const payment = usePayment();
