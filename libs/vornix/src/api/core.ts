@@ -61,7 +61,7 @@ export class Core {
     return resolveAddress(address, this.config.getPrefix());
   }
 
-  /** Installs the core's interceptor again, because the HTTP client runs the newest one first. */
+  /** Keeps the core's interceptor the newest, because the HTTP client runs the newest one first. */
   registerRequestInterceptor(fulfilled?: RequestStep | null, rejected?: RejectionStep | null) {
     this.client.interceptors.request.eject(this.coreRequestHandlerIndex);
     const handle = this.client.interceptors.request.use(fulfilled, rejected);

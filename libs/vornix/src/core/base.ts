@@ -6,8 +6,8 @@ import type { KeyValueStores } from "./platform-util";
 type End = () => void | Promise<void>;
 
 /**
- * The base class of stores. When a store is dropped, it ends what the store has installed, such as
- * reactions and timers.
+ * The base class of stores. Its `dispose()` ends what a store has installed, such as reactions and
+ * timers.
  */
 export abstract class Base {
   private readonly ends = new Map<string, End>();

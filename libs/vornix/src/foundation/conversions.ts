@@ -22,7 +22,7 @@ export function readNumber(value: unknown): number | undefined {
   return typeof number === "number" && Number.isFinite(number) ? number : undefined;
 }
 
-/** Converts a string to a boolean: "true" in any case is true, other strings are false. */
+/** Returns true for "true" in capital or small letters, and false for other strings. */
 export function toBoolean(value: unknown): boolean | undefined;
 export function toBoolean<F>(value: unknown, fallback: F): boolean | F;
 export function toBoolean(value: unknown, fallback?: unknown): unknown {

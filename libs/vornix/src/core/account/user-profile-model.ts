@@ -89,7 +89,7 @@ export class UserProfileModel implements UserProfileModelInterface {
   /** Set by a sign-in that has created an account. */
   @observable accessor showPreferredLocationSelectionAfterCreateAccount = false;
 
-  /** "true" while the suite that the guest has entered at the checkout replaces the order's own. */
+  /** "true" if the guest has entered a suite for the delivery address at the checkout. */
   @persisted @observable accessor _suiteSynced = "false";
 
   @observableRef accessor _appAttributes: AppAttributes | null = null;

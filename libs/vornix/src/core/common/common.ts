@@ -55,7 +55,7 @@ export class Common extends Base implements Store, CommonInterface {
     const attributes = await ApiServices.Common.getAppAttributes();
     ApiServices.Config.setConceptCode(attributes.currentConceptCode);
     await this.persist(platformUtil, "Session", "LOCATION_MAP_MODEL", this.mapModel);
-    // After a newer start, setting up the identity provider again could lose a sign-in.
+    // The next store may have set up the identity provider. A second set-up could lose a sign-in.
     if (this.isDropped) return;
     this.setUpIdentityProvider(attributes);
     await user.checkUserInitialLoggedInStatus();

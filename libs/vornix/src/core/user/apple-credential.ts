@@ -6,7 +6,7 @@ import type { PlatformUtil } from "../platform-util";
 
 const key = storageKeys.APPLE_SIGN_IN_CREDENTIALS;
 
-/** The result of the phone's own sign-in. It may lack the e-mail and the name. */
+/** The result of an Apple sign-in on the phone. It may lack the e-mail and the name. */
 export interface AppleCredential {
   /** The account's id. */
   user: string;

@@ -3,7 +3,7 @@ import { decideLocationPrompt, readLocationAccess } from "./location-access";
 import { readPushAccess } from "./push-access";
 import type { User } from "./user";
 
-/** Reads the phone's permissions and biometrics. Failures don't stop the app's start. */
+/** Reads the phone's permissions and biometrics. May ask for permissions. Only logs failures. */
 export async function determineCapabilities(user: User) {
   await attempt("read the access to the position", readLocationAccess(user));
   const [deviceAuth] = await Promise.all([

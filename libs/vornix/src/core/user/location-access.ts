@@ -18,7 +18,7 @@ const permission = (granted: boolean): LocationPermissionState => ({
   status: null,
 });
 
-/** Reads both permissions and the position. A known position stays. */
+/** Updates the location permissions and the position. A known position stays. */
 export async function readLocationAccess(user: User) {
   const { platformUtil } = user.rootStore;
   const { success, deniedPermissions } = await platformUtil.canShowNativeLocationPrompt();
@@ -108,7 +108,7 @@ export function locationServiceStatus({
   return mayAsk ? LocationServiceStatus.ASK_NEXT_TIME : LocationServiceStatus.NEVER;
 }
 
-/** Shows the app's own prompt unless the guest has allowed access or dismissed the prompt. */
+/** Shows the app's location prompt unless the guest has allowed access or dismissed the prompt. */
 export async function decideLocationPrompt(user: User) {
   const { platformUtil } = user.rootStore;
   if (user.foregroundLocationPermissionGranted) {

@@ -4,7 +4,7 @@ export interface MenuSearchItem {
   name: string;
   description?: string | null;
   keywords?: readonly string[] | null;
-  /** Increases in the menu's order. */
+  /** A number that increases in the menu's order. */
   positionalIndex: number;
   price: number;
 }

@@ -82,7 +82,7 @@ export const BRAND_RULE_TABLE: Readonly<Record<string, BrandRuleRow | undefined>
   PQC: { ...pennafor, joinsSisterClubsTogether: true },
   DZ: {
     ...everyBrand,
-    // Lets a dine-in order open on the appetizers.
+    // Lets the menu open on the appetizers for a dine-in order.
     shouldShowFirstCategoryByDefault: false,
     headerImage: true,
     deliveryTextureBg: true,

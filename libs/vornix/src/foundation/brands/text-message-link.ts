@@ -1,9 +1,6 @@
 import { getEnvProps } from "../environment";
 
-/**
- * Returns the link for joining the eClub by text message, or undefined without the service's
- * settings.
- */
+/** Returns the link for joining the eClub by text message, or undefined if it isn't configured. */
 export function textMessageSignUpLink(): string | undefined {
   const settings = getEnvProps();
   const { ECLUB_SMS_SERVICE_URL: service, ECLUB_SMS_SHORT_CODE: shortCode } = settings;

@@ -61,7 +61,7 @@ export function transactionalDetail(
   };
 }
 
-/** Includes whether the guest has entered a security code, but not the code. */
+/** Tells the server whether the guest has entered a security code, but not the code itself. */
 function cardBean({ billingAddress, paymentCVV, ...card }: GiftCardOrderCard) {
   return {
     "atg-rest-class-type": "com.korvel.commerce.order.purchase.CreditCardBean",
