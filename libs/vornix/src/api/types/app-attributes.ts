@@ -15,7 +15,7 @@ interface CriticalMode {
 
 interface VersionRules {
   minVersion?: string;
-  /** Versions that must be updated, separated by commas. */
+  /** Versions that must be updated, separated by commas without spaces. */
   forceVersions?: string;
   notifyVersions?: string;
   updateMessage?: string;
