@@ -20,7 +20,7 @@ export interface PressableProps
     Omit<NativePressableProps, keyof KitProps | "children"> {
   ref?: Ref<View>;
   children?: ReactNode;
-  /** States set by the owner, such as `State.expanded`. Touch states are added automatically. */
+  /** States such as `State.expanded`. Press, hover and focus are added automatically. */
   states?: States;
   /** A link's URL, for browsers. */
   href?: string;

@@ -31,7 +31,7 @@ export function usePressArea({ native, isDisabled }: KitElement<unknown>): objec
   if (isButton) {
     native.role = undefined;
     native.accessibilityRole = undefined;
-    // A selected button on phones is a pressed one in browsers.
+    // In browsers, a selected button needs `aria-pressed` instead of `aria-selected`.
     native["aria-pressed"] = native["aria-selected"];
     native["aria-selected"] = undefined;
   }

@@ -11,7 +11,6 @@ export type FieldText = "label" | "help" | "error";
 
 interface FieldValue extends FieldState {
   id: string;
-  /** The field's label, help and error texts. */
   texts: Partial<Record<FieldText, string>>;
   setText: (part: FieldText, text: string | undefined) => void;
 }
@@ -47,7 +46,7 @@ export function useFieldReading(): FieldReading {
   if (!parts.length) return { accessibilityLabel: texts.label };
   return {
     accessibilityLabel: texts.label,
-    // Phones need the text itself, browsers the ids of its elements.
+    // Phones need the text itself, browsers the ids of the elements that show it.
     accessibilityHint: parts.map((part) => texts[part]).join(" "),
     "aria-describedby": parts.map((part) => `${id}-${part}`).join(" "),
   };

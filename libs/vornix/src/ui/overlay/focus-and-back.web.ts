@@ -56,7 +56,7 @@ function focusFirst(elements: readonly unknown[]) {
 
 /**
  * Moves the focus to the view's dialog when the view becomes active, unless the focus is inside
- * already. Afterwards, restores a focus that would be lost.
+ * already. When the view becomes inactive, its focus returns to an element of `focusedBefore`.
  */
 export function useFocusInside(
   view: RefObject<View | null>,

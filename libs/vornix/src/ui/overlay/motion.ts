@@ -19,8 +19,8 @@ interface Move {
 }
 
 /**
- * Animates a value, as for opening and closing. If the device's settings reduce motion, the value
- * jumps to its end.
+ * Animates a value, such as the progress of an opening overlay. If the device's settings reduce
+ * motion, the value jumps to its end.
  */
 export function moveTo(value: Animated.Value, end: number, { isLayout, onEnd }: Move = {}): void {
   if (isReduced) {

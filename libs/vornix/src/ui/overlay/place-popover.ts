@@ -32,7 +32,7 @@ interface PopoverRequest {
   offset: number;
   /** Shift along the anchor's side. */
   crossOffset: number;
-  /** Space that the arrow needs from the bubble's corners. */
+  /** The smallest distance between the arrow's middle and the bubble's corners. */
   arrowInset: number;
 }
 

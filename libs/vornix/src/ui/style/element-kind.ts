@@ -37,7 +37,7 @@ const viewProps = [
   "testID",
 ];
 const nativeName = /^(accessib|aria-|on[A-Z])/;
-/** Blocks such as `_pressed`. `_label` isn't one. */
+/** Matches the names of style blocks such as `_pressed`, but not the prop `_label`. */
 const blockName = /^_(?!label$)/;
 
 let lastId = 0;

@@ -30,7 +30,10 @@ export function layOver(lower: Layer | undefined, upper: Layer): Layer {
   };
 }
 
-/** Writes a value into all properties that a prop sets, unless a narrower prop has set them. */
+/**
+ * Writes a value into all properties that a prop sets, except those that a prop with fewer
+ * properties has set: `pt` overrides `p`.
+ */
 function write(style: Values, strengths: Values, sets: readonly string[], value: unknown) {
   for (const property of sets) {
     if ((strengths[property] as number) < sets.length) continue;

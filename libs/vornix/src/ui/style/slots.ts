@@ -5,7 +5,7 @@ import type { ComponentTheme, SlotProps } from "./theme-types";
 
 /** The style records of a variant. */
 export interface Slots {
-  /** Cache key. Distinguishes the results of functions; records are identified by name. */
+  /** Cache key: the variants' names, and the result of each variant that is a function. */
   key: string;
   /** The records, lowest first. A variant may extend another one, whose records then come first. */
   records: readonly StyleRecord[];
@@ -13,7 +13,7 @@ export interface Slots {
 
 const MAX_SLOTS = 4;
 
-/** Finds a variant's records. Calls the theme's functions with the element's props. */
+/** Finds a variant's records. If the variant is a function, calls it with the element's props. */
 export function findSlots(
   kind: ElementKind,
   theme: ComponentTheme | undefined,

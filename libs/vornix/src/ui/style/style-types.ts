@@ -83,7 +83,7 @@ export interface StyleRecord extends StyleProps, ThemedProps, StyleBlocks<StyleR
   style?: object;
 }
 
-/** Further props for the theme's functions. */
+/** Further props that a variant's function can read. */
 export interface VariantProps {
   active?: boolean;
   isActive?: boolean;

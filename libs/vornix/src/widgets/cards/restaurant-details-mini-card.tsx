@@ -30,7 +30,7 @@ interface RestaurantDetailsMiniCardProps extends OpeningState {
   rightButtonAction?: () => void;
 }
 
-/** The caller formats all times. */
+/** Expects formatted times, such as "10:00 PM". */
 export function RestaurantDetailsMiniCard(props: RestaurantDetailsMiniCardProps) {
   const { showRestaurantIndex, restaurantIndex = 0 } = props;
   const { leftButtonTitle = "ORDER ONLINE", rightButtonTitle = "JOIN WAITLIST" } = props;

@@ -20,7 +20,7 @@ export const OrderCalendar = observer(function OrderCalendar(props: DatePickerPr
       timeModel.selectedCalendarDate = day;
       timeModel.selectedTimeSlotFromDD = null;
     });
-    // With "user-action", the menu's store keeps the order's own time.
+    // With "user-action", the menu's store loads the times without changing the order's time.
     const midnight = moment(day).startOf("day").toDate();
     void (fromCheckout ? times.fetchTimes?.() : times.fetchTimes?.(midnight, "user-action"));
   };

@@ -16,7 +16,7 @@ interface SuccessConfirmationModalProps extends Tracking {
   bodyText?: string;
   /** Replaces the visible `bodyText`. */
   renderBody?: ReactNode;
-  /** Called however the guest closes the modal. */
+  /** Called when the guest presses the button or the backdrop, or goes back. */
   onConfirmCTA: () => void;
   confirmCTAText?: string;
 

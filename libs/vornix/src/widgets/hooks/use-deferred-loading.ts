@@ -1,7 +1,7 @@
 import { useDeferredValue } from "react";
 
 /**
- * Renders the end of loading with low priority, so that the page can respond to the guest
- * meanwhile.
+ * Returns `isWaiting`, but renders its change to false with low priority, so that the page can
+ * respond to the guest meanwhile.
  */
 export const useDeferredLoading = (isWaiting: boolean) => useDeferredValue(isWaiting) || isWaiting;

@@ -15,7 +15,7 @@ interface PressLineProps extends Pick<PressableProps, "borderColor" | "onLayout"
   "aria-expanded": boolean;
 }
 
-/** An outline would cross the label. */
+/** The focused field has no outline, because one would cross its label. */
 const focused = {
   borderBottomWidth: 2,
   borderColor: "secondary.50",

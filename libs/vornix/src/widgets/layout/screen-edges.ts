@@ -18,6 +18,6 @@ export function removePaddingIfKeyboardOpen(
 export const getPaddiingTop = (os: OS, topInset: number, extra: number): number =>
   os === "ios" ? extra : topInset + extra;
 
-/** Returns the space below a screen's content. On iOS, this is the height of an open keyboard. */
+/** Returns the space below a screen's content: an open keyboard on iOS, otherwise the safe area. */
 export const getPadiingBottom = (os: OS, bottomInset: number, keyboardHeight: number): number =>
   (os === "ios" && keyboardHeight) || bottomInset || 5;

@@ -29,7 +29,7 @@ export function ImagesStack(props: ImagesStackProps) {
     return { image, place };
   });
   return (
-    // Each picture behind the first sticks out by eight points.
+    // Each picture sticks out by eight points from behind the previous one.
     <Box height={height} mr={`${8 * Math.max(shown.length - 1, 0)}px`} width={width}>
       {shown
         .reverse()

@@ -11,7 +11,7 @@ interface ScrollToTopProps {
   scrollToTopFunction?: () => void;
   /** The scroll view. By default, the web page itself scrolls. */
   containerRef?: RefObject<Pick<ScrollView, "scrollTo"> | null>;
-  /** Makes the row as wide as the window. */
+  /** Makes the button's row as wide as the window. */
   isFromLocationSearch?: boolean;
 }
 

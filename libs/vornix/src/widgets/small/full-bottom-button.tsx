@@ -16,7 +16,7 @@ interface FullBottomButtonProps extends Omit<StyleRecord, "isDisabled"> {
   buttonBorderRadius?: unknown;
 }
 
-/** Props that `FullBottomButtonProps` doesn't list style the button's label. */
+/** Style props such as `color` apply to the button's label. */
 export function FullBottomButton({
   buttonLabel,
   buttonAction,

@@ -5,7 +5,7 @@ import { extractNumberFromPixels } from "vornix/foundation/conversions";
 import { Box } from "vornix/ui/elements/box";
 import { useHeaderHeight } from "vornix/widgets/hooks/use-header-height";
 
-/** As high as the window below the site's header. */
+/** A box as high as the window below the site's header. */
 export const BelowHeader = observer(function BelowHeader({ children }: { children: ReactNode }) {
   const { height } = useWindowDimensions();
   const header = extractNumberFromPixels(useHeaderHeight());

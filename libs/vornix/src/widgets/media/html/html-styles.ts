@@ -4,7 +4,7 @@ import type { Element } from "./html-flow";
 
 const heading = (fontSize: number): StyleRecord => ({ fontFamily: "heading", fontSize, mt: 4 });
 
-/** The default styles of elements. */
+/** The default styles of HTML elements. */
 export const tagLooks: Readonly<Record<string, StyleRecord | undefined>> = {
   a: { color: "backLinkColor", textDecorationLine: "underline" },
   b: { fontWeight: 700 },
