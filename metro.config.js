@@ -24,7 +24,7 @@ const isLive = settings.APP_KV_SERVICES_ENV !== "development";
  */
 const packedBrand = join(__dirname, `dist/packed/${brand}.js`);
 const requireAll = (folder, files) => {
-  // Metro adds the pixel density itself.
+  // Leave out the pixel density ("@2x"), which Metro adds itself.
   const line = ([name, file]) => `  "${name}": require("${folder}/${file.replace(/@\dx/, "")}"),\n`;
   return `{\n${Object.entries(files).map(line).join("")}}`;
 };
@@ -40,7 +40,7 @@ exports.fonts = ${requireAll("@expo-google-fonts", fontFilesOf(brand))};
 `,
 );
 
-/** In a live build, replaces each theme with the build's own. */
+/** In a live build, replaces each brand's theme with that of the build's brand. */
 const withOwnTheme = (name) =>
   isLive && /^vornix\/theme\/\w+\/theme$/.test(name)
     ? `vornix/theme/${brands[brand].theme}/theme`

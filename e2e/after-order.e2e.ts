@@ -13,7 +13,7 @@ async function picture(page: Page, name: string, words: string) {
 }
 
 /**
- * Places an order outside of the app, and reloads the app or opens the link. It then shows the
+ * Places an order outside of the app, and reloads the app or opens the link. The app then shows the
  * order's confirmation.
  */
 async function openConfirmation(

@@ -30,7 +30,7 @@ async function pickAddress(page: Page, street: string) {
   await page.getByRole("button", { name: address }).click();
 }
 
-/** Answers the next request for a delivery quote with an error. */
+/** Makes the next request for a delivery quote fail with this error. */
 const refuseQuote = (page: Page, errorCode: string) => {
   const errors = [{ errorCode, errorMessage: "Not now" }];
   return page.route(/create-quote/, (route) => route.fulfill({ status: 500, json: { errors } }), {

@@ -79,7 +79,7 @@ test("a check opens by typing its code if the camera isn't allowed, else by scan
   await page.getByText("Pay using pay code on the check").click();
   await page.getByLabel("Payment Code*").fill("100200300002");
   await press(page, "look up the check");
-  // In the sandbox, a part of this check is paid.
+  // In the sandbox, a part of this check is already paid.
   await page.getByText("The check has been partially paid.").waitFor();
   await press(page, "Ok");
   await page.getByText("Re-enter Payment Code").click();
@@ -106,7 +106,7 @@ async function openPay(rules: Partial<AppAttributes>) {
   const { host } = new URL(page.url());
   await page.route(/config\/appinit/, async (route) => {
     const request = route.request();
-    // Only the browser resolves the brand's host.
+    // `route.fetch()` can't resolve the brand's host, so the path names the brand.
     const url = request.url().replace("//pq.", "//").replace("/api/", "/PQ/api/");
     const response = await route.fetch({ url, headers: await request.allHeaders() });
     const text = (await response.text()).replaceAll(host.replace("pq.", ""), host);

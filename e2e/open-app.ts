@@ -67,7 +67,7 @@ async function reportFailure(page: Page, devtools: CDPSession, test: string) {
   await page.screenshot({ path: `${artefacts}/failed/${name}.png`, timeout: 5000 });
 }
 
-/** Describes where the code of a hanging page is. */
+/** Describes the call stack of a page that hangs. */
 async function hangingCalls(devtools: CDPSession): Promise<string> {
   const calls = new Promise<string>((resolve) => {
     devtools.once("Debugger.paused", ({ callFrames }) => {

@@ -5,7 +5,7 @@ import { firstFreeSlot } from "../sandbox/world/kitchen";
 import { localTime, restaurantsOf } from "../sandbox/world/restaurants";
 import { openAsReturningGuest } from "./open-app";
 
-/** Finds a restaurant that still takes orders for today. */
+/** Finds a restaurant that has a waitlist, and still takes orders for today. */
 function openRestaurant(brand: ConceptCode) {
   const { world } = createSandbox();
   const found = restaurantsOf(brand).find(

@@ -58,7 +58,7 @@ async function askForDinner(page: Page) {
   await page.getByRole("tab", { name: "Event Details" }).waitFor();
 }
 
-/** Waits for a step of the form, which starts at the top of the page. */
+/** Waits until the form shows this step, and the page is scrolled to the top. */
 async function waitForStep(page: Page, step: string) {
   await page.getByRole("tab", { name: step, selected: true }).waitFor();
   await page.waitForFunction(() => scrollY === 0);

@@ -23,7 +23,7 @@ async function loseNextResponse(page: Page) {
     async (route: Route) => {
       const request = route.request();
       sent.push(request.url());
-      // Only the browser resolves the brand's host.
+      // `route.fetch()` can't resolve the brand's host, so the path names the brand.
       const url = request
         .url()
         .replace(/(\w+)\.(localhost:\d+)/, (_, brand, host) => `${host}/${brand.toUpperCase()}`);

@@ -23,7 +23,10 @@ async function fillIn(page: Page) {
   return number;
 }
 
-/** The links sent to a guest, without their host. Only the browser resolves the brand's host. */
+/**
+ * Returns the links sent to a guest, without their host. Asks the sandbox from the page, because
+ * only the browser resolves the brand's host.
+ */
 const linksTo = (page: Page, guest: string) =>
   page.evaluate(async (guest) => {
     const { mails } = await (await fetch("/sandbox")).json();

@@ -5,7 +5,10 @@ import { type FramedPhone, follow, sandboxRecords } from "./two-screens";
 const someDayOf = (month: string) =>
   `${month}/${10 + Math.floor(Math.random() * 20)}/${new Date().getFullYear() + 2}`;
 
-/** Books a table for five in the app, which then shows its confirmation, and one for three outside. */
+/**
+ * Books a table for five in the app, which then shows its confirmation, and a table for three by a
+ * call to the services.
+ */
 export async function bookTwoTables({ page, phone }: FramedPhone) {
   const email = `mia.${String(Math.random()).slice(2)}@example.com`;
   const bookings = async () =>

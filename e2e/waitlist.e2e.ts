@@ -26,7 +26,7 @@ function openRestaurant() {
   return found;
 }
 
-/** Moves the phone, which notices it at the next start. */
+/** Changes the phone's position, which takes effect at the next start. */
 const moveTo = (page: Page, position: { latitude: number; longitude: number }) =>
   page.evaluate((place) => {
     const state = JSON.parse(localStorage.getItem("PQ:phone:state") ?? "{}");

@@ -5,7 +5,7 @@ export interface BiometricSensor {
   isEnrolled(): Promise<boolean>;
   getSupportedTypes(): Promise<AuthType[]>;
   getEnrolledLevel(): Promise<AuthSecurityLevel>;
-  /** Whether the guest was recognised. The phone's passcode isn't accepted instead. */
+  /** Resolves to true if the guest was recognised. The phone's passcode isn't accepted instead. */
   authenticate(message: string, cancelLabel: string): Promise<boolean>;
   /** Closes the prompt; only Android can. */
   cancel(): Promise<void>;

@@ -15,7 +15,7 @@ export interface CookieJar {
   set(url: string, cookie: Cookie): Promise<boolean>;
   clear(url: string, name: string): Promise<boolean>;
   clearAll(): Promise<boolean>;
-  /** Removes session cookies. Android keeps them over restarts. */
+  /** Removes session cookies, which Android keeps when the app restarts. */
   clearSession(): Promise<boolean>;
   /** Returns the cookies of all hosts. Only iOS can list them. */
   all(): Promise<Cookie[]>;

@@ -8,7 +8,10 @@ export interface LocationService {
   getBackgroundPermission(): Promise<LocationPermissionState>;
   requestBackgroundPermission(): Promise<LocationPermissionState>;
   isEnabled(): Promise<boolean>;
-  /** Returns null if the last position is older (in milliseconds) or less exact (in metres). */
+  /**
+   * Returns null if the last position is older than `maxAge` (in milliseconds) or less exact than
+   * `requiredAccuracy` (in metres).
+   */
   getLastPosition(maxAge: number, requiredAccuracy: number): Promise<Position | null>;
   getCurrentPosition(highAccuracy: boolean): Promise<Position>;
 }

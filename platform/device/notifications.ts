@@ -28,7 +28,7 @@ export interface NotificationCentre {
   onPress(listener: (notification: NotificationType) => void): () => void;
 }
 
-/** Receives push messages of the group's servers. */
+/** Receives push messages from the group's servers. */
 export interface PushService {
   register(): Promise<void>;
   getToken(): Promise<string>;

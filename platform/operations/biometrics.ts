@@ -44,7 +44,7 @@ export function biometrics(device: Device, stores: KeyValueStores): Biometrics {
     return enrolment ?? notEnrolled;
   };
 
-  /** Keeps the sensor's first answer, because some phones may deny their hardware later. */
+  /** Stores whether the phone has a sensor, because some phones may later report none. */
   const readSupport = async (): Promise<DeviceAuth> => {
     const known = await stores.getFromLocalStorage(HAS_HARDWARE);
     const [failure, answer = false] = await handle(sensor.hasHardware());

@@ -10,7 +10,7 @@ import { isDevelopmentBuild } from "./development-build";
 
 const overridePrefix = "API_ENDPOINT_OVERRIDE_";
 
-/** `API_ENDPOINT_OVERRIDE_CART` in the settings moves the endpoint `CART`, or adds it. */
+/** Applies settings such as `API_ENDPOINT_OVERRIDE_CART`, the path of the endpoint `CART`. */
 export function setEndpointsOverride() {
   for (const [name, path] of Object.entries(getEnvProps())) {
     if (!name.startsWith(overridePrefix) || !path) continue;
@@ -57,7 +57,7 @@ function chooseServers(environment: EnvironmentName) {
 const { facebookGraph, googleApis, googleMaps, groupServices, mapbox } = hosts;
 const hostsOfOthers = [facebookGraph, googleApis, googleMaps, groupServices, mapbox];
 
-/** Redirects requests to outside services, such as the map service, to the sandbox. */
+/** Moves endpoints that have a host of their own, such as the map service's, to the sandbox. */
 function redirectOutsideServices(sandbox: string) {
   const { Config } = ApiServices;
   for (const [key, address] of Object.entries(endpoints)) {

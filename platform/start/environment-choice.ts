@@ -11,8 +11,8 @@ interface EnvironmentChoice extends EnvironmentEntry {
 }
 
 /**
- * Returns the servers chosen on this phone, or null if none are chosen or the choice no longer
- * exists.
+ * Returns the brand and the servers chosen on this phone, or null if none are chosen or the choice
+ * no longer exists.
  */
 export async function getEnvironmentOverrides(
   stores: Pick<KeyValueStores, "getFromLocalStorage">,

@@ -10,7 +10,7 @@ export interface LoggedRequest {
   startedAt: Date;
   /** In milliseconds; undefined while the request is pending. */
   duration?: number;
-  /** Undefined while the request is pending, and without a response. */
+  /** Undefined while the request is pending, or if it got no response. */
   status?: number;
 }
 

@@ -59,7 +59,7 @@ const pickupSteps = `{
   curbsideDisabled: [{text: 'text.oc.inrest.1'}, {text: 'text.oc.inrest.2'}]
 }`;
 
-/** Replaces the default private dining pages. */
+/** Quarrington's private dining pages, which replace the default ones. */
 const roomPages = JSON.stringify({
   privatedining: [
     ["Home", "privatediningHomeContent"],
@@ -227,7 +227,7 @@ const settings = (code: ConceptCode, { name }: Brand, { origin, site, headers }:
   isHappyHourEnabled: "true",
   isLiveMusicEnabled: "true",
   displayBrandImageInRestDetails: "false",
-  // This brand lets guests search for restaurants by state.
+  // Ambervale 38 (A38) lets guests search for restaurants by state.
   locationSearchByState: String(code === "A38"),
   waitListConfirmationReloadTimeInSeconds: "60",
   waitlist_position_threshold: "3",

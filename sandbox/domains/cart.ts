@@ -25,7 +25,7 @@ import {
 } from "./ordering";
 import { confirmationOf, thresholds } from "./session-details";
 
-/** A line as the app sends it. */
+/** An order line, as the app sends it. */
 interface LineRequest {
   orderId: string;
   commerceId: string;

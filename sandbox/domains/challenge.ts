@@ -15,7 +15,7 @@ globalThis.grecaptcha = {
   },
 };`;
 
-/** Replaces the script that identifies a browser. */
+/** Replaces the fraud protection's script, which identifies the browser. */
 const fingerprint = `
 globalThis.dfp = { taken: 0, doFpt: () => { globalThis.dfp.taken += 1; } };`;
 

@@ -69,7 +69,10 @@ export interface Refusal {
   message: string;
 }
 
-/** Charges all payments, or returns an error and charges none. `least` and `most` are in cents. */
+/**
+ * Charges all payments, or returns an error and charges none. `least` and `most` limit their sum
+ * without tips, in cents.
+ */
 export function charge(
   world: World,
   subject: string,

@@ -2,7 +2,7 @@ import { escapeHtml } from "vornix/foundation/escape-html";
 import { bodyOf, type Call } from "../frame/call";
 import { pageOf } from "./page";
 
-/** Returns the URL of a view of this page, with the request's other parameters. */
+/** Returns the URL of a view, such as "sign-up", with the current page's other parameters. */
 export const viewAddress = ({ query }: Call, view: string) =>
   escapeHtml(`?${new URLSearchParams({ ...query, view })}`);
 

@@ -4,7 +4,7 @@ import { drawBorders, drawLand } from "../world/map/country";
 interface Pin {
   label: string;
   color: string;
-  /** The position in the projection of web maps, from 0 to 1. */
+  /** `x` and `y` are the position in the projection of web maps, from 0 to 1. */
   x: number;
   y: number;
 }

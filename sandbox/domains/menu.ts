@@ -12,7 +12,7 @@ import { signedIn } from "./signed-in-guest";
 
 const menuOf = ({ session }: Call) => catalogueOf(brands[session.brand]);
 
-/** Falls back to the brand's first restaurant. */
+/** Uses the restaurant in the request, or else the brand's first one. */
 function contextOf(call: Call): MenuContext {
   const { restaurantNum } = call.query;
   const restaurant =
@@ -24,7 +24,7 @@ function contextOf(call: Call): MenuContext {
   };
 }
 
-/** Dishes and options that are sold out from the beginning. */
+/** Dishes and options that every restaurant has sold out when the sandbox starts. */
 const soldOutAtFirst = [
   "lobster-bisque",
   "first-side:asparagus",

@@ -54,7 +54,7 @@ const linesOf = ({ lines }: Check) =>
     },
   }));
 
-/** Returns how a payment was made, or null for cash. */
+/** Returns the card of a payment, or null for cash. */
 const accountOf = ({ paymentMethod, giftCardNumber, ...card }: PaymentGroup) => {
   if (paymentMethod === "cash") return null;
   if (giftCardNumber) {

@@ -1,7 +1,7 @@
 import { brands, type ConceptCode } from "../world/brands";
 import shared from "./texts.json";
 
-/** Texts of single brands. */
+/** Texts that only one brand has, by the brand's name. */
 const own: Partial<Record<string, Record<string, string>>> = {
   Pennafor: {
     "header.richtext.welcomeBannerMessage":

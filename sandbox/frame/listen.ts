@@ -26,7 +26,7 @@ export const toSandboxRequest = ({
 export const acceptsBrotli = ({ "accept-encoding": encodings = "" }: IncomingHttpHeaders) =>
   /\bbr\b/.test(String(encodings));
 
-/** Uses quality 5, which is much faster than the default and compresses nearly as well. */
+/** Compresses with quality 5, which is much faster than the default, and nearly as effective. */
 const pack = (body: Buffer) =>
   promisify(brotliCompress)(body, { params: { [constants.BROTLI_PARAM_QUALITY]: 5 } });
 

@@ -1,7 +1,7 @@
 /** Fields that the services send sometimes as a number and sometimes as a string. */
 const mixed = new Set(["latitude", "longitude", "phone", "phoneNumber", "value"]);
 
-/** A replacer for `JSON.stringify`. */
+/** A replacer for `JSON.stringify` that turns some numbers into strings, and the reverse. */
 export function varyNumberFormat(key: string, value: unknown) {
   if (!mixed.has(key) || !isNumeric(value) || !hasOddDigits(value)) return value;
   return typeof value === "number" ? String(value) : Number(value);

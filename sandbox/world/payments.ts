@@ -4,7 +4,7 @@ interface Charge {
   subject: string;
   method: string;
   lastDigits: string;
-  /** In cents, without the tip. */
+  /** `amount` and `tip` are in cents. The amount doesn't include the tip. */
   amount: number;
   tip: number;
 }
@@ -15,7 +15,7 @@ export interface Payments {
   giftCards: Map<string, { balance: number; pin: string }>;
   /** The gateway's keys by token id. `answer` is the response that a retry gets. */
   keys: Map<string, { apiKey: string; privateKey: string; answer?: unknown }>;
-  /** Validated saved cards by nonce: true if the card was valid. */
+  /** Whether a saved card was valid, by the nonce that its validation returned. */
   nonces: Map<string, boolean>;
 }
 

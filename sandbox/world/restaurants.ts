@@ -69,8 +69,8 @@ export const findRestaurant = (brand: ConceptCode, key: string | number | undefi
 /** Converts a timestamp to the restaurant's time zone. */
 export const localTime = ({ place }: Restaurant, now: number) => moment.tz(now, place.timeZone);
 
+/** Times of day, as "HH:mm". */
 interface OpenHours {
-  /** "HH:mm". */
   opens: string;
   closes: string;
 }

@@ -55,7 +55,7 @@ export function bundleApp({ platform, brand }: Target): string {
   return join(root, folder, "bundle.js");
 }
 
-/** Bundles the stand-ins of the native side. Returns the bundle's path. */
+/** Bundles the stand-ins for the native side. Returns the bundle's path. */
 export async function bundleNative(): Promise<string> {
   const outDir = join(root, "dist/phone-engine/native");
   await viteBuild({

@@ -26,7 +26,7 @@ export interface Problem {
 
 export interface StepResult {
   failure?: string;
-  /** False if the screen was still changing at the time limit. */
+  /** False if the app was still busy at the time limit. */
   isQuiet: boolean;
   /** The texts and accessibility labels on the screen. */
   texts: string[];

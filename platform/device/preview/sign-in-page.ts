@@ -20,7 +20,7 @@ export const signInPage: SignInBrowser = {
           className: "system-page",
           ariaLabel: "Sign in",
           oncancel: () => close(null),
-          // Keeps Escape from closing what is open beneath.
+          // Keeps Escape from also closing a dialog beneath this one.
           onkeydown: (event) => event.stopPropagation(),
         },
         element(

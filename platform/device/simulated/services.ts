@@ -117,7 +117,7 @@ export class ScreenViewLog implements ScreenViews {
   }
 }
 
-/** Tests can fill in remote settings. The defaults apply to the others. */
+/** Tests can set values in `remote`. All other settings keep their defaults. */
 export class SimulatedConfiguration implements RemoteConfiguration {
   readonly remote: Record<string, string> = {};
   private defaults: Record<string, string> = {};

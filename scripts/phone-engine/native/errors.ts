@@ -22,7 +22,7 @@ const arrays = Array.prototype;
 const typedArrays = Object.getPrototypeOf(Uint8Array.prototype);
 const iterators = Object.getPrototypeOf(Object.getPrototypeOf([].values()));
 
-/** Methods of browsers that a phone's engine may lack. */
+/** Methods that browsers have, but a phone's engine may lack. */
 const newMethods: [string, object, string][] = [
   ["Array", arrays, "at flat flatMap findLast findLastIndex toSorted toReversed toSpliced with"],
   ["TypedArray", typedArrays, "at findLast findLastIndex toSorted toReversed with"],

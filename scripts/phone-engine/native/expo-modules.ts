@@ -1,4 +1,4 @@
-/** Stand-ins of Expo's modules, and of the app's own. */
+/** Stand-ins for Expo's modules, and for the app's own. */
 import { doNothing, isIos, reportProblem, resolving, send, settings } from "./engine";
 import { describeError } from "./errors";
 import { randomBytes } from "./random-bytes";

@@ -1,6 +1,7 @@
 /**
- * Plays the phone's native side. Runs in the engine before the app's bundle, and does the steps that
- * `../main.mts` sends. A new native module needs an entry in `modules.ts` or `expo-modules.ts`.
+ * Simulates the phone's native side. Runs in the engine before the app's bundle, and does the steps
+ * that `../main.mts` sends. A new native module needs an entry in `modules.ts` or
+ * `expo-modules.ts`.
  */
 import { setClockAhead } from "../../../e2e/clock";
 import type { StepName, ToPhone } from "../messages";

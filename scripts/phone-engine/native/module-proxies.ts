@@ -126,7 +126,7 @@ function expoModule(name: string) {
   });
 }
 
-/** Makes each module at its first use. */
+/** Returns a proxy that creates each module when it is first used. */
 function lazily(make: (name: string) => unknown, isKnown: (name: string) => boolean) {
   const made: Record<string, unknown> = {};
   return new Proxy(

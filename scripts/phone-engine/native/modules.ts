@@ -1,4 +1,4 @@
-/** Stand-ins of native modules: functions are methods, everything else is a constant. */
+/** Stand-ins for native modules: functions are methods, everything else is a constant. */
 import { doNothing, engine, isIos, reportProblem, resolving, send, settings } from "./engine";
 import { randomBytes } from "./random-bytes";
 import { isHarmless } from "./react-native";
