@@ -63,7 +63,10 @@ export class JoinWaitlistModel implements JoinWaitlistModelInterface {
 
   @observableRef accessor restaurantDetail: WaitlistRestaurant | undefined;
   @observable accessor restaurantId = "";
-  /** A restaurant's number, set by `useCloseWithoutEntry`. */
+  /**
+   * The number of the order's restaurant. `useCloseWithoutEntry` sets it if `restaurantDetail` is
+   * unset.
+   */
   @observable accessor currentWaitlistRestNum: string | number = "";
   @observableRef accessor estimatedTime: WaitTimes["estimatedTime"];
   @observableRef accessor waitListTimeDetails: WaitTimeRow[] | undefined = [];

@@ -143,8 +143,8 @@ export class JoinWaitlist extends Base implements Store, JoinWaitlistInterface {
 
   createWaitlist = oneAtATime(() => join(this), "join");
   /**
-   * Changes run one after another, so that the last chosen size wins. Choosing that size again
-   * joins its running change.
+   * Changes run one after another, so that the last chosen size wins. Choosing the same size
+   * again sends no second request while the first is running.
    */
   editPartySize = (partySize: number): Promise<void> => {
     const newest = this.newestSize;

@@ -1,6 +1,6 @@
 import { Root } from "vornix/core/root";
 
-/** Restarts by reloading the page. */
+/** The root store for web pages. `reloadApp` reloads the page. */
 export class SiteRoot extends Root {
   override async reloadApp() {
     this.platformUtil.navReload();

@@ -7,7 +7,7 @@ type Categories = readonly HappyHourCategory[] | undefined;
 export const categoriesOf = ({ categoryID = [] }: CategorySection, categories: Categories = []) =>
   categories.filter(({ id }) => categoryID.includes(id));
 
-/** Returns the legal disclaimers of all categories above the page's footer, each text once. */
+/** Returns the legal disclaimers of categories above the `DISCLAIMER` section, each text once. */
 export function disclaimersAbove(page: readonly HappyHourSection[], categories: Categories) {
   const footer = page.findIndex(({ type }) => type === "DISCLAIMER");
   const shown = (footer < 0 ? page : page.slice(0, footer))

@@ -105,7 +105,7 @@ it.each([
   expect(`${daysText(entry, format)} ${timesText(entry, format)}`).toBe(text);
 });
 
-it("each disclaimer of the categories above the footer is listed once", () => {
+it("each disclaimer of the categories above the disclaimer section is listed once", () => {
   const page: HappyHourSection[] = [
     { type: "CATEGORY", template: "ROW", categoryID: ["b", "a"] },
     { type: "DISCLAIMER" },

@@ -60,7 +60,7 @@ export class HappyHour extends Base implements Store, HappyHourInterface {
     return new BrandRules(appAttributes?.currentConceptCode).happyHourPageConfig() || [];
   }
 
-  /** The legal disclaimers of the categories above the page's footer, each text once. */
+  /** The legal disclaimers of the categories above the `DISCLAIMER` section, each text once. */
   @computed get categoriesDisclaimer() {
     const { selectedRestaurantHappyHourDetails: details } = this.happyHourModel;
     return disclaimersAbove(this.happyHourPageConfig, details?.categories);

@@ -85,8 +85,8 @@ export function forgetUnclearAdd(store: MenuList, { productId }: { productId?: s
 }
 
 /**
- * Clears `unclearAdd` if its dish is in the cart by now. Otherwise, `addOnce` would take a copy of
- * that dish for the late first one, and not add it.
+ * Clears `unclearAdd` if its dish is in the cart by now. Otherwise, `addOnce` wouldn't add the same
+ * dish again, because it would find the first one.
  */
 export function forgetUnclearAddIfSeen(store: MenuList) {
   const { unclearAdd: added, cartModel } = store;

@@ -41,7 +41,6 @@ export function refreshOldResults(store: MenuList): ListedRestaurant[] {
   return shown;
 }
 
-/** Returns the restaurants to show on a map. */
 export function restaurantsOnMap(store: MenuList): ListedRestaurant[] | undefined {
   const { restaurantSearchResults, locationSearchTab } = store.orderSettingsModel;
   if (!store.fromLocationSearch) return restaurantSearchResults;

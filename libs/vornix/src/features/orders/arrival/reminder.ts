@@ -42,7 +42,7 @@ export async function remind(store: MenuList, pickup: Moment | null) {
   if (id) await platformUtil.saveInLocalStorage(reminderKey, id);
 }
 
-/** Cancels the reminder if it isn't due yet. Called when the guest leaves. */
+/** Cancels the reminder if it isn't due yet. Called when the guest leaves the geofence. */
 export async function cancelReminder(store: MenuList, pickup: Moment | null) {
   if (!isToday(pickup)) return;
   const due = pickup.clone().subtract(spanOf(store), "minutes");

@@ -43,7 +43,7 @@ export function marketingCards(setting: string | undefined): MarketingCard[] {
 
 type StepSetting = { text: string; imageURL?: string; heading?: string };
 
-/** Returns the pickup instructions, without steps that have no text in the brand's bundle. */
+/** Returns the pickup instructions. Leaves out steps without a text. */
 export function pickupSteps(configs: Configs): PickupSteps {
   const lists = readLooseJson(configs.pickupMyOrderDetails) as Record<string, unknown> | null;
   if (!lists || typeof lists !== "object") return {};

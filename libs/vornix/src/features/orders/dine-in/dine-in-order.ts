@@ -128,7 +128,7 @@ export class DineInOrder extends Base implements Store, DineInOrderInterface {
 
   // Starting an order, or switching to pickup
 
-  /** Starts run one after another, so a second press continues the first one's order. */
+  /** Calls run one after another, so a second press continues the order of the first one. */
   initiateDineInOrder = (
     restaurantNumber: string | number,
     visitId?: string,

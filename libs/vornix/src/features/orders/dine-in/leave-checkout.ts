@@ -2,7 +2,7 @@ import { runInAction } from "mobx";
 import { handle } from "vornix/foundation/handle";
 import type { DineInOrder } from "./dine-in-order";
 
-/** Clears the session storage, and opens the order's confirmation. */
+/** Clears the session storage and the app's cart, and opens the order's confirmation. */
 export async function openConfirmation({ rootStore, isApp }: DineInOrder, orderId: string) {
   const { platformUtil, menuList, common } = rootStore;
   rootStore.refreshInProgress = true;

@@ -16,7 +16,7 @@ interface Visit {
   kind?: string;
 }
 
-/** Starts a dine-in order, or continues the current one. A rejected start shows a dialog. */
+/** Starts a dine-in order, or continues the current one. Shows a dialog if that fails. */
 export async function startPreOrder(store: DineInOrder, visit: Visit) {
   const [failure] = await handle(start(store, visit));
   if (!failure) return;

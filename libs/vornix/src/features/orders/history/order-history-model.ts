@@ -92,7 +92,7 @@ export class OrderHistoryModel extends ReorderRules implements OrderHistoryModel
 
   // Reordering
 
-  /** The order that was reordered last. `itemId` is set if only one dish was reordered. */
+  /** The order that the guest last tried to reorder. `itemId` is set if it was only one dish. */
   @observableRef accessor currentOrderDetails: { orderId: string; itemId?: string } | null = null;
 
   @action setCurrentOrderDetails(details: { orderId: string; itemId?: string } | null) {

@@ -34,7 +34,7 @@ export class ReceiptPortalModel extends LookUpForm implements ReceiptPortalModel
     const { receipt } = this._receiptData ?? {};
     return receipt && Object.keys(receipt).length ? receipt : undefined;
   }
-  /** Also false for a receipt without an amount. */
+  /** True if there is a receipt with an amount. */
   get hasReceipt() {
     return Boolean(this.receipt?.amount);
   }

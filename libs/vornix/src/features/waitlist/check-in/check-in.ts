@@ -11,7 +11,10 @@ import type { WaitListVisibilityModel } from "./wait-list-visibility-model";
 
 const metresPerMile = 1609.34;
 
-/** A dialog that asks the guest to do something, with its data for analytics. */
+/**
+ * A dialog that asks the guest to enable their location or to come closer, with its data for
+ * analytics.
+ */
 interface Prompt {
   modal: [intent: string, content: string, name: string];
   page: string;

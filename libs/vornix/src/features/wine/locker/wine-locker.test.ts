@@ -10,7 +10,7 @@ import { WineLocker } from "./wine-locker";
 const cabernet = "7001";
 const sauvignon = "7012";
 
-/** Opens the app for Ana, who has a locker at 5001. */
+/** Opens the app for Ana, who has a locker at restaurant 5001. */
 async function openLocker() {
   const { app, store: menuList } = await openMenuList({
     brand: "QN",

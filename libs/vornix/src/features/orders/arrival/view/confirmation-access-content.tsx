@@ -15,7 +15,7 @@ interface ConfirmationAccessContentProps {
   rejectButtonLabel: string;
   onAllow: () => void;
   onReject: () => void;
-  /** Shown instead of the picture if both are set. */
+  /** Shown instead of `imageName` if both are set. */
   iconName?: IconName;
   imageName?: string;
 }

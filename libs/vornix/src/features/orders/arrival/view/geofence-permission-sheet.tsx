@@ -57,7 +57,7 @@ export const GeofencePermissionSheet = observer(function GeofencePermissionSheet
     else platformUtil.redirectToURL("settings");
   };
 
-  // On iOS, the system's dialog asks first, if it can.
+  // On iOS, the system's own dialog replaces this sheet the first time, if it can ask.
   const [hasAsked, setHasAsked] = useState(false);
   const asksAtOnce = isOpen && canAsk && !hasAsked && platformUtil.platformDetails().os === "iOS";
   // biome-ignore lint/correctness/useExhaustiveDependencies: runs once

@@ -27,7 +27,7 @@ const ListFilter = observer(function ListFilter() {
   const { activeFilterName: name, currentFilters } = model;
   const options = optionsOf(currentFilters, name);
   const flip = useCallback((option: string) => model.onFilterControlPress(option), [model]);
-  // A single option is always selected.
+  // If there is only one option, it shows as selected and can't be changed.
   const isFixed = options.length === 1;
   return options.map(({ filterOptionName, isChecked }) => (
     <CategoryOptionsListItem

@@ -4,13 +4,13 @@ import { toMoment } from "vornix/foundation/dates";
 export interface BottleGroup {
   groupKey: string;
   key?: string;
-  /** Newest first. */
+  /** The group's bottles, the newest first. */
   data: LockerWine[];
 }
 
 const timeOf = ({ createDate }: LockerWine) => (createDate ? Date.parse(createDate) : 0);
 
-/** Groups the bottles by wine, day and status. A stealth bottle has its own group. */
+/** Groups the bottles by wine, day and status. A bottle with `isStealth` has its own group. */
 export function groupBottles(bottles: readonly LockerWine[] = []): BottleGroup[] {
   const groups = new Map<string, BottleGroup>();
   for (const bottle of [...bottles].sort((a, b) => timeOf(b) - timeOf(a))) {

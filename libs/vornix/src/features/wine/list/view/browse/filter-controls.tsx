@@ -11,7 +11,7 @@ import { wineLabel } from "../wine-label";
 
 interface FilterControlsProps {
   onClearPress: () => void;
-  /** True on the filter screen, where changes take effect only once they are applied. */
+  /** True on the filter screen, where changed filters take effect only once they are applied. */
   fromFilterScreen?: boolean;
 }
 
