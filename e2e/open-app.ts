@@ -96,7 +96,6 @@ export async function openApp(address = "/", prepare?: Prepare): Promise<Page> {
 /** A page, or a frame in it. */
 type Phone = Pick<Page, "getByRole" | "getByText" | "getByTitle">;
 
-/** Presses the button with exactly this name. */
 export const press = (page: Phone, choice: string) =>
   page.getByRole("button", { name: choice, exact: true }).click();
 

@@ -54,7 +54,6 @@ function pageOf(folder: string, path: string, { host = "" }: IncomingHttpHeaders
   return join(folder, pages, file);
 }
 
-/** True if the build has compressed the file and the browser accepts Brotli. */
 const hasCompressed = (file: string, headers: IncomingHttpHeaders) =>
   acceptsBrotli(headers) && existsSync(`${file}.br`);
 

@@ -71,7 +71,6 @@ interface ApplePayToken {
   paymentMethod?: Fields;
 }
 
-/** Parses the payment data, and removes the card's pass and the billing contact. */
 function cleanToken(token: ApplePayToken) {
   token.paymentData = parsed(token.paymentData);
   delete token.paymentMethod?.billingContact;

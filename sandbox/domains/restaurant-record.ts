@@ -74,7 +74,6 @@ type Week = ReturnType<typeof dayRecord>[];
  */
 const lastWeeks = new WeakMap<Restaurant, { days: string; week: Week }>();
 
-/** Returns the hours of seven days. */
 export function weekFrom(restaurant: Restaurant, first: Moment, now: number): Week {
   const days = `${localTime(restaurant, now).format("YYYY-MM-DD")} ${first.format("YYYY-MM-DD")}`;
   const last = lastWeeks.get(restaurant);

@@ -22,7 +22,6 @@ const guest = {
   phoneNumber: "4075550142",
 };
 
-/** Throws if the service has returned nothing. */
 function present<T>(answer: T | null | undefined): T {
   if (answer == null) throw new Error("There was no answer");
   return answer;

@@ -70,7 +70,6 @@ export const findGuest = (world: World, login: string | undefined) =>
 export const nextSecret = (world: World) =>
   `${world.nextId()}.${Math.floor(world.random() * 2 ** 48).toString(36)}`;
 
-/** Returns a new access token for the guest. */
 export function issueToken(world: World, guest: Guest) {
   const token = nextSecret(world);
   world.tokens.set(token, guest.id);

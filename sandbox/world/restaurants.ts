@@ -60,7 +60,6 @@ function build(brand: ConceptCode, place: Place, index: number): Restaurant {
 const lineOf = (number: number) =>
   number < 10_000 ? number : Math.floor(number / 1000) * 100 + (number % 100);
 
-/** Finds a restaurant by its number or id. */
 export const findRestaurant = (brand: ConceptCode, key: string | number | undefined) =>
   restaurantsOf(brand).find(
     ({ number, id }) => String(number) === String(key) || id === String(key),
