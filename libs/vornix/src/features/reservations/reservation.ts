@@ -35,8 +35,8 @@ type RestaurantNumber = string | number | null | undefined;
 /** The store of table reservations. The screens read and fill its model. */
 export class Reservation extends ReservationEvents implements Store, ReservationInterface {
   /**
-   * Increased by each attempt to send the form. The contact form shows its errors while this is
-   * positive.
+   * Increased by each attempt to send the form. While this is positive, the free times and
+   * the contact data show their errors.
    */
   @observable accessor isReserveClicked = 0;
   /** True if the web page was opened with the URL parameter "email". */

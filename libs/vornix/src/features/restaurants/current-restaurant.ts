@@ -26,7 +26,7 @@ export class CurrentRestaurant {
     this.store.detail = restaurant;
   }
 
-  /** Requests a restaurant ahead of `follow`. */
+  /** Requests a restaurant early. `follow` then uses the response. */
   expect(number: string) {
     const asked = handle(ApiServices.Restaurant.getRestaurantDetailsByNumber(number));
     this.expected = { number, restaurant: asked.then(([, restaurant]) => restaurant) };

@@ -75,7 +75,7 @@ export class PrivateDining extends Base implements Store, PrivateDiningInterface
     if (userProfile && !model.email) model.setUserData(userProfile);
     this.followOrder();
     inBackground(this.fetchTimeSlotsForSelectedDate());
-    // Loads the list early, because the pages need it for their first render.
+    // Loads the restaurants early, because the pages need them for their first render.
     inBackground(this.getPrivateDiningRestuarants());
   }
 

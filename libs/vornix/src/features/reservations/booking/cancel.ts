@@ -6,8 +6,8 @@ import { noDialog } from "../form/reservation-model";
 import type { Reservation } from "../reservation";
 
 /**
- * Cancels the reservation in the model, and returns true if that is confirmed.
- * `closeCancelledDialog` uses `redirect` and `reload`.
+ * Cancels the reservation in the model, and returns true if that is confirmed. `redirect` and
+ * `reload` determine what `closeCancelledDialog` does afterwards.
  */
 export async function cancelReservation(
   store: Reservation,

@@ -21,7 +21,7 @@ const notReserved = "Unable to reserve your table at the moment.";
  */
 const slideTime = 1_000;
 
-/** Handles the reserve button. Returns where to scroll to the first problem, or null. */
+/** Called by the reserve button. Returns where to scroll to show a problem, or null. */
 export async function reserve(store: Reservation): Promise<ScrollTarget> {
   const { reservationModel: model } = store;
   const isSliding = Math.abs(Date.now() - store.bookedAt) < slideTime;

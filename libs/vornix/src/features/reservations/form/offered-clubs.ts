@@ -14,8 +14,8 @@ const brandOfLogo: Readonly<Record<string, string>> = {
 };
 
 /**
- * Returns the clubs that the setting lists. `clubName` is the brand's code, or undefined if the name
- * isn't in `brandOfLogo`.
+ * Returns the clubs that the setting lists. `clubName` is the brand's code, or undefined if the
+ * brand's logo isn't in `brandOfLogo`.
  */
 export const offeredClubs = (setting: string | undefined) =>
   sisterClubs(setting).map(({ clubName, imageName }) => ({

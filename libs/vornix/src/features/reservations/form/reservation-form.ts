@@ -42,7 +42,7 @@ export class ReservationForm {
   /** Only the day is used, not the time. */
   @persistedDay @observableRef accessor reservationDateinTimestamp = new Date();
   @persisted @observableRef accessor restDetails: RestaurantRecord | null | undefined;
-  /** The hours of a day for which guests can reserve a table. */
+  /** The hours for reservations on the chosen day. */
   @observableRef accessor restTimeSlotsResp: ReservationHours | null | undefined;
   /** The search looks for free times around this one, such as "6:30 PM". */
   @persisted @observable accessor preferredTime: string | undefined = "";
@@ -81,7 +81,7 @@ export class ReservationForm {
     ReservationSelectedCTA.AVAILBALE_SLOTS;
   @observableRef accessor errObj: FormError | null | undefined;
   @observable accessor showTimePicker = false;
-  /** The number of the current reservation, if there is one. */
+  /** The number of the current reservation: the one that is shown, changed or cancelled. */
   @observable accessor confirmationNumber: string | null | undefined = "";
   /** The vertical positions of the form's parts. */
   @observable accessor errorsYPosition: Record<string, number> = {};

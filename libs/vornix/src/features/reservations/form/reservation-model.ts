@@ -116,7 +116,7 @@ export class ReservationModel extends ReservationForm implements ReservationMode
   @observableRef accessor _activeReservations: Reservation[] | undefined;
   @observableRef accessor _pastReservations: Reservation[] | undefined;
 
-  /** Reversed, because the service lists the latest reservation last. */
+  /** Reversed like `pastReservations`, because the service lists the latest one last. */
   get activeReservations() {
     return this._activeReservations?.toReversed();
   }

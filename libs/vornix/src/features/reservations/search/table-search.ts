@@ -13,8 +13,8 @@ import { likelyTime } from "../form/preferred-times";
 import type { Reservation } from "../reservation";
 
 /**
- * Searches free tables in two steps. First it loads the day's hours for reservations, then the free
- * times near the preferred one. Outdated responses are ignored.
+ * Searches for free tables in two steps. First it loads the day's hours for reservations, then the
+ * free times near the preferred one. Outdated responses are ignored.
  */
 export class TableSearch {
   private readonly days = new LatestRequest();
@@ -97,7 +97,7 @@ export class TableSearch {
 
   /**
    * Loads the free times, and returns true if there are any. With `isFresh`, also selects the
-   * preferred time if it is free. Otherwise, keeps the chosen time.
+   * preferred time if it is free. Without `isFresh`, keeps the chosen time.
    */
   async findTimes(isFresh = true): Promise<boolean> {
     const { model, store } = this;

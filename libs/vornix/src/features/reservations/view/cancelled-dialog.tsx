@@ -6,7 +6,8 @@ import { useIsFocusedHook } from "vornix/widgets/hooks/use-is-focused-hook";
 import { useReservation } from "../use-reservation";
 
 /**
- * Confirms a cancellation. Several screens render this dialog, so only the focused one shows it.
+ * Tells the guest that the reservation is cancelled. Several screens render this dialog, so only
+ * the focused one shows it.
  */
 export const CancelledDialog = observer(function CancelledDialog() {
   const reservation = useReservation();

@@ -6,7 +6,7 @@ import { useReservation } from "../use-reservation";
 
 const labels = ["Reserve a Table", "My Reservations"];
 
-/** The tabs of the form and of the guest's reservations. */
+/** The tabs for the form and for the guest's reservations. */
 export const ReservationTabs = observer(function ReservationTabs() {
   const { reservationModel: model } = useReservation();
   return (

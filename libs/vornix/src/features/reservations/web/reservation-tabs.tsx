@@ -12,7 +12,7 @@ import { TabButton } from "./tab-button";
 import { myReservations } from "./tab-in-address";
 import { usePageName } from "./use-page-name";
 
-/** The tabs of the form and of the guest's reservations. */
+/** The tabs for the form and for the guest's reservations. */
 export const ReservationTabs = observer(function ReservationTabs() {
   const { platformUtil, user } = useStore();
   const reservation = useReservation();

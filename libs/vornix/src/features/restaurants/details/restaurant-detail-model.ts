@@ -159,7 +159,7 @@ export class RestaurantDetailModel implements RestaurantDetailModelInterface {
     return ids ?? defaultButtons;
   }
 
-  /** If both buttons are set to be sticky, reservations win where they are enabled. */
+  /** If the order button is set to be sticky too, this is true only if reservations are enabled. */
   get isReservationButtonSticky() {
     const { isReservationButtonSticky, isOrderOnlineButtonSticky, reservationEnabled } =
       this.features;

@@ -10,7 +10,7 @@ import { isBrief } from "./use-is-brief";
 
 type RestaurantNumber = number | string;
 
-/** If the guest taps several restaurants in a row, only the last one counts. */
+/** If the guest taps another restaurant while the order is moving, only the last one counts. */
 const choices = new LatestRequest();
 
 /**

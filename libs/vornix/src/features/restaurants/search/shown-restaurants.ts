@@ -13,8 +13,8 @@ export const RestaurantFilter = createContext<(restaurant: ListedRestaurant) => 
 );
 
 /**
- * Returns the restaurants of the open tab. Where they are listed, `activeLocationListIndex` is an
- * index into this list. The caller must be an observer.
+ * Returns the restaurants of the open tab. On screens that show them, `activeLocationListIndex` is
+ * an index into this list. The caller must be an observer.
  */
 export function useShownRestaurants(): readonly ListedRestaurant[] {
   const { orderSettingsModel: settings, menuListModel } = useMenuList();

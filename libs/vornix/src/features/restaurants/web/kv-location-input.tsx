@@ -49,7 +49,7 @@ export const KVLocationInput = observer(function KVLocationInput(props: KVLocati
     <FieldFrame error={restaurant ? undefined : error} isCompact ref={useFieldRef(field)}>
       <Box {...frame} p={restaurant ? 4 : 0}>
         {restaurant && <Chosen restaurant={restaurant} title={title} />}
-        {/* A single button for both states keeps the focus after the guest has chosen. */}
+        {/* A single button, with or without a restaurant, keeps the focus after the choice. */}
         <Pressable
           accessibilityLabel={restaurant ? `${change} ${title}` : label}
           onPress={() => setOpen(true)}

@@ -6,7 +6,7 @@ import { ScrollView } from "vornix/ui/elements/scroll-view";
 import { usePrivateDining } from "../use-private-dining";
 import { StateSection } from "./state-section";
 
-/** True for partners' restaurants. Selecting such a restaurant opens its own page. */
+/** True for partners' restaurants. Selecting one of these opens its details page. */
 const isOfPartner = ({ restaurantNumber }: RestaurantRecord) =>
   String(restaurantNumber).startsWith("93");
 

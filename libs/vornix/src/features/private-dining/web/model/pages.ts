@@ -1,8 +1,8 @@
 import { readJson } from "vornix/foundation/guards/read-json";
 
 /**
- * Kinds of pages about private dining. They are found by a part of their `pageType`: "Floor-Plans"
- * contains "plan".
+ * Kinds of pages about private dining. Each value is a lower-case part of the page's `pageType`,
+ * such as "plan" for "Floor-Plans".
  */
 export const PDPageType = {
   Home: "home",

@@ -21,7 +21,7 @@ const isNumbered =
   ({ restaurantNumber }: RestaurantRecord) =>
     String(restaurantNumber) === String(number);
 
-/** The data of the pages about private dining. The store owns it. */
+/** The data of the `PrivateDining` store, such as the pages' texts and the guest's request. */
 export class PrivateDiningModel extends RequestForm implements PrivateDiningModelInterface {
   @observableRef accessor appAttributes: AppAttributes | null | undefined;
   @observableRef accessor sessionDetails: SessionDetails | null | undefined;

@@ -21,7 +21,6 @@ export const touched = (isTouched: boolean): TouchedFields => ({
   selectedPartySize: isTouched,
 });
 
-/** The form of a private dining request. */
 export class RequestForm {
   // The event
 

@@ -3,7 +3,7 @@ import type { HoursInfo } from "vornix/api/types/restaurant-types";
 
 const usualStep = 30;
 
-/** Parses a time in UTC, which has no daylight saving time. */
+/** Parses a time as UTC, which has no daylight saving time. */
 const clock = (time: string) => moment.utc(time, "hh:mm A");
 
 /** Returns the hours with the given code, if they have both a start and an end. */

@@ -21,7 +21,7 @@ export function reportSentRequest({ privateDiningModel: model, rootStore }: Priv
   platformUtil.dispatchEvent("AnalyticsForm", "eClubOptinComplete", { brands, signupChannel });
 }
 
-/** Reports the event's details to analytics. */
+/** Reports the request's details to analytics. */
 export function reportAcceptedRequest(store: PrivateDining) {
   const { privateDiningModel: model, rootStore } = store;
   const day = moment(model.selectedDineInDate);

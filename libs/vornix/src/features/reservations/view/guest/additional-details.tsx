@@ -66,7 +66,7 @@ const Purpose = observer(function Purpose() {
   );
 });
 
-/** Marks the form as started when one of its texts changes. */
+/** Reports the start of the form to analytics when one of its text fields changes. */
 function useFormStart() {
   const reservation = useReservation();
   const { firstName, lastName, email, phoneNumber, specialRequestsText, dob } =

@@ -8,7 +8,7 @@ import { useReservation } from "../../use-reservation";
 import { NewsChoice } from "./news-choice";
 import { useHasQuestions } from "./use-has-questions";
 
-/** Brands whose guests can choose single clubs in this form. */
+/** In these brands, guests can join some of the sister brands' clubs, not only all or none. */
 const brandsWithChoice = ["PQ", "DZ", "FW", "NQ", "MQ", "A38", "JX"];
 
 /** The questions about a first visit, and the choice of newsletters. */

@@ -11,7 +11,6 @@ interface SettingRowProps extends Omit<PressableProps, "children"> {
   actionIcon: IconName;
 }
 
-/** A row with one of the order's settings. */
 export const SettingRow = ({ iconName, text, actionIcon, ...row }: SettingRowProps) => (
   <Pressable
     alignItems="center"

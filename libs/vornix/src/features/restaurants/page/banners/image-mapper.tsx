@@ -2,7 +2,7 @@ import { Box } from "vornix/ui/elements/box";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { PlatformImage } from "vornix/widgets/media/platform-image";
 
-/** A rectangle by its corners, in points. */
+/** A pressable rectangle between two corners, in points. */
 export interface Area {
   x1: number;
   y1: number;

@@ -13,5 +13,4 @@ export function addressLines({
   return [join([street1, street2], " "), join([city, region], ", ")];
 }
 
-/** Returns a restaurant's address on one line. */
 export const addressLine = (restaurant: ListedRestaurant) => join(addressLines(restaurant), ", ");

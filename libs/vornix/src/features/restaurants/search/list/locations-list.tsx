@@ -25,7 +25,6 @@ export interface LocationsListProps extends ListScrolling, Selection {
 
 /** For lists whose cards have a "SELECT" button. */
 export interface Selection {
-  /** Called with the chosen restaurant. */
   onSelectLocation?: (restaurant: ListedRestaurant) => void;
 }
 

@@ -24,7 +24,6 @@ export const MapLocationMarker = ({ index, active, isClosed }: MapLocationMarker
   </Pin>
 );
 
-/** The pin of a favourite restaurant. */
 export const FavouriteLocationMarker = ({ active = false, isClosed }: MapLocationMarkerProps) => (
   <Pin active={active} isClosed={isClosed}>
     <BrandIcon

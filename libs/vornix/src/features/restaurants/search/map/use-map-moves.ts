@@ -54,7 +54,7 @@ export function useMapMoves(restaurants: readonly ListedRestaurant[], onMove: ()
     if (place) void flyTo(closeUp(place));
   });
 
-  /** Moves the map by way of the overview. */
+  /** Moves the map back to all restaurants first, then to the target. */
   async function flyTo(target: Region) {
     const isNewest = moves.start();
     if (region.current && !isNear(region.current, initialRegion)) {

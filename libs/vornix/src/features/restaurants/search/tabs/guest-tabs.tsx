@@ -18,7 +18,6 @@ function useGuestRestaurants() {
   }, [restaurant, isLoggedIn]);
 }
 
-/** The tab of the guest's recent restaurants. */
 export const RecentLocationsTab = observer(function RecentLocationsTab(props: LocationsListProps) {
   useGuestRestaurants();
   if (useShownRestaurants().length) return <LocationsList {...props} />;
@@ -32,7 +31,6 @@ export const RecentLocationsTab = observer(function RecentLocationsTab(props: Lo
   );
 });
 
-/** The tab of the guest's favourites. */
 export const FavoriteLocationsTab = observer(function FavoriteLocationsTab(
   props: LocationsListProps,
 ) {

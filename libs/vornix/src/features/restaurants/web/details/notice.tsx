@@ -5,7 +5,7 @@ import { PoliteNotice } from "../../page/info/polite-notice";
 
 const key = "text.restdetails.polite.notice.title";
 
-/** The brand's request to its guests. */
+/** The notice in the brand's texts, if there is one. */
 export function Notice({ hasDivider }: { hasDivider?: boolean }) {
   if (!hasText(key)) return null;
   return (

@@ -6,7 +6,6 @@ interface RestaurantImageProps {
   largeImage?: NonNullable<RestaurantDetails["restaurantImage"]>["largeImage"];
 }
 
-/** A large picture of the restaurant. */
 export function RestaurantImage({ largeImage }: RestaurantImageProps) {
   if (!largeImage) return null;
   return (

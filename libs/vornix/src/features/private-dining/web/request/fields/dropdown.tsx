@@ -22,7 +22,6 @@ interface DropdownProps {
   variant: VariantName;
 }
 
-/** A field that opens a list of options. */
 export function Dropdown(props: DropdownProps) {
   const { title, chosen, options, onSelect, onLeave, placement, share, variant, ...box } = props;
   const [isOpen, setIsOpen] = useState(false);
