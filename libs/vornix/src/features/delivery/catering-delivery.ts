@@ -95,7 +95,7 @@ export class CateringDelivery {
     }
   }
 
-  /** Clears the menu's pickup time. */
+  /** Clears the pickup time in the menu store. */
   private forgetPickupTime() {
     const timeModel = this.store.rootStore.menuList?.timeModel;
     if (!timeModel) return;

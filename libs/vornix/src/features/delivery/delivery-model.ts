@@ -157,7 +157,7 @@ export class DeliveryModel implements DeliveryModelInterface {
     return this._sessionDetails?.cateringDeliveryMinOrderAmountThreshold;
   }
 
-  /** The order's id from the response to the delivery address. */
+  /** The order's id, from the response that accepted the delivery address. */
   @observable accessor orderId = "";
 
   // The restaurants

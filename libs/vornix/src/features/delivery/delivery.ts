@@ -71,7 +71,7 @@ export class Delivery extends Base implements Store, DeliveryInterface {
     ]);
   }
 
-  /** On the web, restores what the guest has entered before. */
+  /** On the web, restores the guest's earlier input, and saves new input. */
   async init() {
     const { platformUtil, user, common } = this.rootStore;
     if (!this.isApp) await this.persist(platformUtil, "Local", "Delivery", this.deliveryModel);

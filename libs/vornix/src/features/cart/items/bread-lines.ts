@@ -21,7 +21,7 @@ export function breadOfItem({ breadCount, displayName, quantity, subItem }: Comm
     .map((source) => ({ ...source, breadCount: quantity * source.breadCount, quantity }));
 }
 
-/** Returns a list with the bread of a packed item of a check. It is empty for other items. */
+/** Returns a list with a check's packed item if it is bread, or else an empty list. */
 export function breadOfCheck(packed: { name: string; quantity: number | string }): BreadLine[] {
   const breadCount = toInteger(packed.quantity, 0);
   const name = /extra stick/i.test(packed.name) ? "Extra Breadsticks" : packed.name;

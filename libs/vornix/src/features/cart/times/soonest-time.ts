@@ -9,7 +9,7 @@ const MINUTE = 60_000;
 
 /**
  * The soonest time ("ASAP") of an order: whether it is available, whether it is selected, and how
- * many minutes it takes.
+ * many minutes away it is.
  */
 export class SoonestTime extends OfferedSlots {
   // The soonest time in the services' responses

@@ -74,7 +74,8 @@ export class TimeInputs {
   }
 
   /**
-   * Clears the guest's choice, because the response says whether the order has the soonest time.
+   * Clears `_isAsapOptionSelected`, because the response says whether the order has the soonest
+   * time.
    */
   @action setPickupTimeResponse(response?: SetPickupTimeResponse | null) {
     this._setPickupTimeResponse = response;

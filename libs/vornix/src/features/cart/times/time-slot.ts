@@ -2,7 +2,7 @@ import type { ClockTime } from "vornix/foundation/time-kinds";
 
 /** A time slot for the pickup or delivery of an order. */
 export interface TimeSlot {
-  /** The start as text, such as "5:30 PM". Lists also find a slot by this text. */
+  /** The start as text, such as "5:30 PM". Lists identify the slot by this text. */
   startTime: string;
   startTimeInMs: ClockTime<number>;
   /** The end as text, such as "05:45 PM". */

@@ -32,7 +32,7 @@ export function cateringWindows(response?: CapacitySlotsResponse | null): TimeWi
   return [{ startTime, endTime }];
 }
 
-/** Returns the windows outside the restaurant's rush hours. If empty, there are no restrictions. */
+/** Returns the windows outside the restaurant's rush hours, or none if all times are allowed. */
 export const safeWindows = (safeTimeSlot?: string | null): TimeWindow[] =>
   (safeTimeSlot ?? "")
     .split(",")

@@ -6,7 +6,6 @@ import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { useDelivery } from "../view/use-delivery";
 import { LatestTime, Tile } from "./catering-tiles";
 
-/** The terms of a catering delivery. */
 export const CateringTerms = observer(function CateringTerms() {
   const { cateringDeliveryMinOrderAmount: least, checkoutShippingPriceTooltip: fee } =
     useDelivery().deliveryModel;

@@ -5,7 +5,7 @@ import { MenuListingSkeleton } from "./waiting/menu-listing-skeleton";
 
 const order = { orderId: "o1", items: [], decodedItems: [] };
 
-/** The loading menu of a guest with past orders. */
+/** The menu's placeholder, for a guest with past orders. */
 export const Waiting = () => (
   <MenuStage
     isScreen

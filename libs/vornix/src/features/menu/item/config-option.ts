@@ -148,8 +148,8 @@ export class ConfigOption extends Choice implements ConfigOptionInterface {
   }
 
   /**
-   * Always marks the option's group as dirty. Writing false also resets the groups below its
-   * selected options.
+   * Always marks the option's group as dirty. Writing false also removes the mark from the groups
+   * below the group's selected options.
    */
   @actionWrite set propertyDirty(isDirty: boolean) {
     if (!isDirty) this.parent.setIsDirty(false, true);

@@ -137,7 +137,7 @@ export class MenuDetailModel extends ItemOptions implements MenuDetailModelInter
     });
   }
 
-  /** False if at least one size doesn't have to be ordered from the server at the table. */
+  /** True if every size has to be ordered from the server at the table. */
   get disableAddForIsBeverageItem() {
     return this.menuItemSkus.every(({ isBeverageItem }) => isBeverageItem);
   }

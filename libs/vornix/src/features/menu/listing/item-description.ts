@@ -1,8 +1,8 @@
 import { DomUtils, parseDocument } from "htmlparser2";
 
 /**
- * Extracts plain text from a dish's description. From HTML, usually takes only the first two
- * elements, without a style sheet.
+ * Extracts plain text from a dish's description. From HTML, usually takes only text of the first
+ * two elements, and leaves out a style sheet.
  */
 export function describeItem(html: string | null | undefined): string {
   if (!html || html === "null") return "";

@@ -11,7 +11,7 @@ import { ReorderPage } from "./reorder-page";
 /* The menu's pages for the group's own site. */
 
 interface OwnPageProps {
-  /** The screen key whose stores are created. If that creates no menu store, "Menu" is used. */
+  /** The screen key whose stores are created. If none is a menu store, adds those of "Menu". */
   name?: string;
 }
 

@@ -39,7 +39,7 @@ interface BreadSticksUpsellLinkProps extends Omit<UpsellPlace, "showUpsellLink">
   linkText: string;
 }
 
-/** A link to a dish that adds bread. Hidden if the settings have no address for it. */
+/** A link to the bread on the menu. Hidden if the settings have no address for it. */
 export const BreadSticksUpsellLink = observer(function BreadSticksUpsellLink(
   props: BreadSticksUpsellLinkProps,
 ) {

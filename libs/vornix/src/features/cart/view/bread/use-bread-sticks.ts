@@ -1,6 +1,6 @@
 import { useStore } from "vornix/core/use-store";
 
-/** Returns the bread model of the menu store, or without one, of the checkout store. */
+/** Returns the menu store's bread model, or the checkout store's if there is no menu store. */
 export function useBreadSticks() {
   const { checkout, menuList } = useStore();
   const model = (menuList ?? checkout)?.breadSticksModel;

@@ -14,7 +14,7 @@ import { IconButton } from "vornix/widgets/small/icon-button";
 /** Opaque, because text showing through would be distracting. */
 const backdropColor = "#333333";
 
-/** Recommends dishes before the checkout. The close button continues to the checkout. */
+/** Recommends dishes before the checkout. Dismissing them continues to the checkout. */
 export const RecommendationModal = observer(function RecommendationModal() {
   const menuList = useMenuList();
   const { cartModel, menuListModel } = menuList;

@@ -12,7 +12,6 @@ interface RemoveConfirmationProps extends LineControlsProps {
   onCancel: () => void;
 }
 
-/** Asks for confirmation before a line is removed. */
 export function RemoveConfirmation(props: RemoveConfirmationProps) {
   const { id, cartItem, menuList, onCancel } = props;
   const question = useFocusWhenShown<NativeText>(true);

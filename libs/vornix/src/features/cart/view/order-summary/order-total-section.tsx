@@ -91,7 +91,6 @@ export const OrderTotalSection = observer(function OrderTotalSection(
 
 const Rule = () => <Divider bg="orderConfirmationDivider" my={2} />;
 
-/** Returns a function that formats prices. */
 function usePriceWriter(fromOrderHistory = false) {
   const { menuList, orderConfirmation } = useStore();
   return (amount: number | null | undefined): string => {

@@ -4,7 +4,7 @@ import { Text } from "vornix/ui/elements/text";
 interface SpecialInstructionsProps {
   title: string;
   subTitle: string;
-  /** Set inside a card. */
+  /** Set if the note is inside a card. */
   style?: unknown;
 }
 

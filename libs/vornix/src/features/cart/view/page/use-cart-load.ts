@@ -3,7 +3,10 @@ import { useStore } from "vornix/core/use-store";
 import { useMenuList } from "vornix/features/menu/use-menu-list";
 import { inBackground } from "vornix/foundation/guards/in-background";
 
-/** Loads the current order's cart if it hasn't loaded. Call it in an observer. */
+/**
+ * Loads the current order's cart if it hasn't loaded, and reports the cart view to analytics. Call
+ * it in an observer.
+ */
 export function useCartLoad() {
   const { orderID } = useStore().common;
   const menuList = useMenuList();

@@ -56,7 +56,7 @@ const Line = ({ children, ...icon }: LineProps) => (
   </HStack>
 );
 
-/** Enlarges the touch target of the narrow lines. */
+/** Makes the touch target higher than the line of text. */
 const pressArea = {
   flexShrink: 1,
   hitSlop: 8,

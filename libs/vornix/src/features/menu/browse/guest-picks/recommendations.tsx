@@ -13,7 +13,7 @@ import { MenuListingView } from "../cards/menu-listing-view";
 import { CardSkeletons } from "../waiting/card-skeletons";
 import { RecommendationsEmptyScreen } from "./no-picks";
 
-/** Loads the guest picks. Returns true while they are loading. */
+/** Loads the guest picks, and reports a page view. Returns true while the picks are loading. */
 function usePicks(): boolean {
   const root = useStore();
   const menuList = useMenuList();

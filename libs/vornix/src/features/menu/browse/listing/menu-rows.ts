@@ -27,9 +27,9 @@ type RowContent = MenuRow extends infer Row
   : never;
 
 interface RowRules {
-  /** The greatest number of dishes in a row. */
+  /** The greatest number of dishes in one row. */
   columns: number;
-  /** The greatest number of information-only dishes in a row. */
+  /** The greatest number of information-only dishes in one row. */
   informationColumns: number;
   /** The code of the category that contains the link to the wine list. */
   wineListSlug?: string;

@@ -37,7 +37,6 @@ export const HappyHourMenuLink = observer(({ category }: { category: DecodedMenu
   </SectionLink>
 ));
 
-/** A link to the wine list. */
 export const ExternalWineListLink = observer(function ExternalWineListLink() {
   const root = useStore();
   const { menuListModel, orderSettingsModel, isApp } = useMenuList();

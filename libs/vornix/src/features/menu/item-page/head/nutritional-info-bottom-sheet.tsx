@@ -32,7 +32,6 @@ interface Fact {
 const longestName = 40;
 const shortened = 34;
 
-/** The sheet with a dish's nutrition facts. */
 export function NutritionalInfoBottomSheet(props: NutritionalInfoBottomSheetProps) {
   const { isVisible, onClose, name } = props;
   return (

@@ -25,7 +25,7 @@ interface SkuSelectorProps {
   skus: readonly SkuView[];
   onSkuPress: (id: string) => void;
   showRequiredLabel?: boolean;
-  /** Replaces "(Required)" by "(Order with server)". */
+  /** Replaces "(Required)" with "(Order with server)". */
   overridePortionSelectionTitle?: boolean;
 }
 

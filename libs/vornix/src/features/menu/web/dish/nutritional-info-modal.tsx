@@ -17,7 +17,6 @@ import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { NutritionFacts } from "../../item-page/head/nutritional-info-bottom-sheet";
 import { useDetailModel } from "../../item-page/place";
 
-/** The dialog with a dish's nutrition facts. */
 export const NutritionalInfoModal = observer(function NutritionalInfoModal() {
   const model = useDetailModel("menu-details");
   const { name = "" } = model.menuItem;

@@ -112,7 +112,7 @@ function focusHeading(name: string) {
   closing.observe(covered, { attributeFilter: ["inert"] });
 }
 
-/** Puts the current category into the page's URL without navigating. */
+/** Puts the current category into the page's URL, without navigating, and into its analytics. */
 function usePlaceInUrl(place: MenuPlace, queryParams = "") {
   const { common, platformUtil, user } = useStore();
   const name = placeName(place);
