@@ -40,8 +40,8 @@ async function beginEarly() {
 // A geofence event or a push message may have launched the app, so subscribe at once.
 device.geoFence.onEvent((arrival) => followArrival(arrival, root, wake));
 void receivePushMessages(device, root, (open) =>
-  // Until the stores have loaded, the root store gets a message at once. Later messages wait until
-  // the screens are mounted.
+  // Until the stores have loaded, messages go straight to the root store. Later ones wait until the
+  // screens are mounted.
   startup.isLoading ? open() : links.open(open),
 );
 

@@ -1,7 +1,7 @@
 import { compareLists } from "../scrolling/compare-lists.mjs";
 import { withPage } from "../with-page.mjs";
 
-/** Compares 900 restaurants by state with the same cards in React Native's own list. */
+/** Compares the list of 900 restaurants by state with React Native's own list of the same cards. */
 export const measureRestaurants = ({ runs = 5 } = {}) =>
   withPage(import.meta.dirname, (page) => compareLists(page, runs));
 

@@ -36,7 +36,7 @@ export class LinkInbox {
     this.waiting = open;
   }
 
-  /** Lets the next screens open the latest target again, unless it is older than `since`. */
+  /** Opens the latest target again when the screens next mount, unless it is older than `since`. */
   openAgain(since = 0) {
     if (this.latest && this.latest.time >= since) this.waiting = this.latest.open;
   }

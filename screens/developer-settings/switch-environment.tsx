@@ -17,7 +17,7 @@ const sections = ENVIRONMENT_OVERRIDES.codes.map((code) => ({
   data: ENVIRONMENT_OVERRIDES.environments.map((name) => ({ code, name })),
 }));
 
-/** Chooses the brand and the environment for the app's next start. */
+/** Chooses the brand and environment for the app's next start. Clears the local storage. */
 export function SwitchEnvironment() {
   const { platformUtil } = useStore();
   const [isOpen, setOpen] = useState(false);

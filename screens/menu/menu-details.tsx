@@ -38,7 +38,7 @@ export const MenuDetails = observer(function MenuDetails({ navigation, route }: 
   useEffect(() => {
     if (!isPlaceless) return undefined;
     let isOver = false;
-    // Right after the start, the order's first restaurant may still be loading.
+    // Right after the app's start, the order's first restaurant may still be loading.
     const leave = async () => {
       const restaurant = await restaurantOfOrder(root);
       if (!restaurant && !isOver) openRoute(navigation, "MenuListing", { slug, id });

@@ -78,8 +78,8 @@ export function AppContainer() {
     // link's screen.
     appUtil.setNavigationProp(navigator);
     return () => {
-      // Lets the next screens open the link again if the biometric prompt covers it, or if the app
-      // has forgotten the guest.
+      // Opens the link again when the screens next mount, if the biometric prompt covers it or the
+      // app has forgotten the guest.
       if (reports.current === "App.Biometric") links.openAgain();
       else if (user.isForgotten) links.openAgain(Date.now() - linkMaxAge);
       disconnect();

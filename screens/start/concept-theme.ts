@@ -15,7 +15,10 @@ const themes: Record<ThemeFolder, () => Promise<{ theme: Theme }>> = {
   jx: () => import("vornix/theme/jx/theme"),
 };
 
-/** Loads the theme of a brand, or the default one for an unknown code. */
+/**
+ * Loads the theme of a brand, or the default one for an unknown code. Also gives the icons the
+ * theme's accent colour.
+ */
 export async function getConceptTheme(code?: string): Promise<Theme> {
   const { theme: folder, accent } = brands[toConceptCode(code)];
   const owner = brands[toConceptCode(folder)];

@@ -20,7 +20,10 @@ type Steps = { SelectWine: undefined; AddRecipient: undefined; AddMessage: undef
 
 const Tabs = createMaterialTopTabNavigator<Steps>();
 
-/** Returns the last step that the labels can open. */
+/**
+ * Returns the last step that the labels can open. Also removes bottles from the gift that have left
+ * the locker.
+ */
 function useOpenStep() {
   const { wineLockerModel: model } = useWineLocker();
   const [step, setStep] = useState(1);

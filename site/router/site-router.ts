@@ -113,7 +113,8 @@ export class SiteRouter {
     const hasLeftCover = this.isAtCover && !isCover() && depthOf() < this.depth;
     this.noteEntry();
     if (hasLeftCover) {
-      // Both entries show the same page. If the overlay is already closed, goes back once more.
+      // The overlay's entry showed this page, too. If the overlay is already closed, goes back once
+      // more.
       if (this.uncover) this.uncover();
       else history.back();
       return;

@@ -9,7 +9,7 @@ export const pageData = found && prefetch?.(found);
 
 export const loadFirstShell = () => loadShell && loadPart(loadShell).catch(() => {});
 
-/** The prefetched data, common and of this page. Null if a required response is missing. */
+/** The common prefetched data and the page's own. Null if a required response is missing. */
 export const prefetchedData = commonData.then(
   async (all): Promise<PrefetchedData | null> =>
     all.isComplete ? { ...all, ...(await pageData) } : null,

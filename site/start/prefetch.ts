@@ -29,7 +29,7 @@ import { conceptCode, locale } from "../environment";
  * The timeout of these requests, in milliseconds. After it, the client sends the request itself.
  */
 const timeout = 10_000;
-/** For how long after its request a response is kept for the client, in milliseconds. */
+/** How long after its request a response is kept for the client, in milliseconds. */
 const lifetime = 30_000;
 
 interface StoredResponse {

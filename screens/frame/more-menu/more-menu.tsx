@@ -23,7 +23,7 @@ interface MoreMenuProps {
 
 const mobilePayForMembers = "MobilePay is only available to the logged-in user.";
 
-/** The menu of the account, further features and pages of the web site. */
+/** The More menu, which opens the account, further features, and pages of the web site. */
 export const MoreMenu = observer(function MoreMenu({ navigation, route }: MoreMenuProps) {
   const store = useStore();
   const { user, common } = store;

@@ -2,7 +2,10 @@ import { useEffect } from "react";
 import { useStore } from "vornix/core/use-store";
 import { inBackground } from "vornix/foundation/guards/in-background";
 
-/** Returns the subtitles of the account's menu. Call this hook from an observer. */
+/**
+ * Loads the guest's reservations, and returns the subtitles of the account's menu. Call this hook
+ * from an observer.
+ */
 export function useAccountSummary() {
   const { menuList, orderPayment: payment, user } = useStore();
   const { activeReservations, isReservationEnabledOnSite } = user.userProfileModel;

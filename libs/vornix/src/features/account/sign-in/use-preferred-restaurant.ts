@@ -23,7 +23,7 @@ function fillIn({ user }: Root, restaurant: FoundRestaurant) {
   form.restaurantLongitude = toDegrees(address?.coordinates?.longitude);
 }
 
-/** Returns the restaurant to suggest, if possible one near the guest. */
+/** Finds the restaurant to suggest, if possible one near the guest. */
 async function suggestRestaurant(root: Root): Promise<FoundRestaurant | null | undefined> {
   const { menuList, user } = root;
   const settings = menuList?.orderSettingsModel;

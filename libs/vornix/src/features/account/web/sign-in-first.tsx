@@ -15,7 +15,7 @@ export function SignInFirst() {
   );
 }
 
-/** Shown until the stores have loaded. `hasRestaurant` is also true for signed-in guests. */
+/** Shown until the stores have loaded. A guest without `hasRestaurant` isn't signed in. */
 export const AccountShell = ({ hasRestaurant }: { hasRestaurant: boolean }) =>
   hasRestaurant ? <LoadingSpinner /> : <Invitation />;
 

@@ -19,7 +19,7 @@ export const RecentOrders = observer(function RecentOrders() {
   const menuList = useMenuList();
   const { userProfileOrders, orderHistoryForReorder: orders = [] } = menuList.orderHistoryModel;
   const { width } = useWindowDimensions();
-  // Until the profile has loaded, the phone may still ask for the guest's fingerprint or face.
+  // Until the profile has loaded, the phone may not have recognised the guest.
   const isUnknown = root.user.isLoggedIn && !root.user.userProfile;
   if (isUnknown || !userProfileOrders.length || !orders.length) return null;
   const isOne = userProfileOrders.length === 1;
