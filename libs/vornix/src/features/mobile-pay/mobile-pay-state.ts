@@ -18,7 +18,7 @@ import { Route } from "./route";
 
 /** The service's settings for Mobile Pay. */
 export interface MobilePayAttributes {
-  /** Identifies the payment at the payment gateway. */
+  /** Sent with the payment, as its `correlationId`. */
   paymentCorrelationId?: string;
   savedGiftCardMaxLimit?: number;
   /** The address of the script that fingerprints the browser, against fraud. */
@@ -29,7 +29,7 @@ export interface MobilePayAttributes {
 export class MobilePayState extends Base {
   readonly appMessages: Messages;
   readonly analyticsModel: AnalyticsModel;
-  /** Replaced when a visit ends. */
+  /** Replaced when the guest leaves Mobile Pay. */
   @observableRef accessor payment: Payment;
 
   readonly checkModel = new CheckModel();

@@ -86,7 +86,7 @@ export class MobilePay extends MobilePayState implements Store, PayingStore, Mob
 
   async refresh() {}
 
-  /** Returns to the empty field for a code. */
+  /** Returns to the empty field for a code. On the site, this also reloads the page. */
   async reset() {
     const reload = setTimeout(() => this.rootStore.platformUtil.refreshPage(), 200);
     this.own("page reload", () => clearTimeout(reload));
@@ -133,7 +133,7 @@ export class MobilePay extends MobilePayState implements Store, PayingStore, Mob
     payment.creditCardInfo.fullAVSEnabled = false;
   }
 
-  /** For members, this can open the payment of the entered code. */
+  /** For members, this also opens the payment of the entered code, if the code is valid. */
   _processUserProfile(isLoggedIn: boolean, profile?: UserProfile | null) {
     this.payment._processUserProfile(isLoggedIn, profile);
     if (!isLoggedIn || !profile || this.route === Route.CONFIRMATION) return;

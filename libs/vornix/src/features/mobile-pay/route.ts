@@ -5,7 +5,7 @@ export const Route = {
   /** The field for a pay code. */
   CODE: 1,
   CONFIRMATION: 2,
-  // In these names, `LOCATION` stands for the check's restaurant.
+  // In these names, `SITE` stands for the whole brand, and `LOCATION` for the check's restaurant.
   SITE_APP_ONLY: 3,
   LOCATION_APP_ONLY: 4,
   SITE_MOBILE_PAY_UNAVAIALABLE: 5,

@@ -10,7 +10,7 @@ import { onlyWhile } from "./only-while";
 const email = () => string().required("Please enter email").email("Please enter valid email");
 const rules = () => object({ emailId: onlyWhile("isEmailVisible", email()) });
 
-/** The email address for the receipt of a table's check. Signed-in guests don't enter one. */
+/** The email address for the receipt in Mobile Pay. Signed-in guests don't enter one. */
 export class EmailReceiptModel implements EmailReceiptModelInterface {
   @observable accessor emailId: string | undefined;
   @observable accessor isEmailVisible = true;

@@ -21,7 +21,7 @@ export class GratuityModel implements GratuityModelInterface {
   @observable accessor minTipPercentage: number | undefined;
   @observable accessor maxTipPercentage: number | undefined;
   @observable accessor tipLabelStep: number | undefined;
-  /** The highest tip that a table's check accepts, in dollars. */
+  /** The highest custom tip in Mobile Pay, in dollars. */
   @observable accessor customMaxGratuityValue: number | undefined;
 
   /** The element to scroll to on a web page. */

@@ -145,7 +145,7 @@ export class PaymentAmounts extends PaymentState {
     for (const entry of this._giftCards) entry.isSelected = false;
   }
 
-  /** Subtracts what the selected gift cards pay from their balances. */
+  /** Reduces the balances of the selected gift cards by what they pay. */
   @action spendGiftCards() {
     for (const { card, amountUsed } of this.appliedGiftCards) {
       const entry = this._giftCards.find(isNumber(card.giftCardNumber));

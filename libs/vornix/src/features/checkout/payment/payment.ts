@@ -216,7 +216,7 @@ export class Payment extends PaymentRequests implements Store, PaymentInterface 
     return this.placeOfZipCode;
   };
   /**
-   * Waits for the look-up of the zip code's city. Call this before the card is validated or sent.
+   * Waits until the zip code's city is looked up. Call this before the card is validated or sent.
    */
   completeAddress = async () => {
     await this.placeOfZipCode;

@@ -3,7 +3,7 @@ export interface SubmitResult {
   status: "SUCCESS" | "ERROR";
   /** Why it failed: a code of the app or of the service. */
   faultCode?: string;
-  /** The service's own code, if `faultCode` is one of the app's. */
+  /** The service's own code for a rejected order. `faultCode` may be the app's instead. */
   serverCode?: string;
   /** A message for the guest. */
   reason?: string;

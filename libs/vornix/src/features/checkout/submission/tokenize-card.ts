@@ -2,7 +2,7 @@ import { handle } from "vornix/foundation/handle";
 import type { Checkout } from "../checkout";
 import { showPaymentFailure } from "./payment-failures";
 
-/** The ids that the gateway needs to create a card's token. */
+/** The ids for requesting a card's token. */
 export function tokenizationAttributes(
   { appAttributes, cartOrder }: Checkout,
   checksWholeAddress: boolean,

@@ -9,7 +9,6 @@ interface QuestionSwitchProps {
   onChange: (isOn: boolean) => void;
 }
 
-/** A question with a switch to answer it. */
 export const QuestionSwitch = ({ text, isOn, onChange }: QuestionSwitchProps) => (
   <HStack alignItems="center" justifyContent="space-between" minH="44px" space={3}>
     <Text aria-hidden {...question}>

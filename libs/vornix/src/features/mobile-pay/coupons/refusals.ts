@@ -10,7 +10,7 @@ interface Refusal {
   dialogueCode: DialogueCode;
   /** The dialog's texts. Texts from the service replace them, unless `isFixed` is set. */
   dialog?: { title: string; message: string; isFixed?: boolean; endsVisit?: boolean };
-  /** The route that opens at once. */
+  /** The route that opens at once, even if there is a dialog. */
   route?: Route;
   refusesCoupon?: boolean;
 }

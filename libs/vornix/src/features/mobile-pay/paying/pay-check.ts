@@ -47,7 +47,7 @@ export async function payCheck(store: MobilePay): Promise<PayResult> {
 async function prepareAndSend(store: MobilePay): Promise<boolean> {
   const { rootStore, checkModel } = store;
   const isNewest = store.checkRequests.start();
-  // Also false once new stores have replaced these.
+  // Also false once another store has replaced this one.
   const isHere = () => isNewest() && rootStore.mobilePay === store;
   const { order: check } = checkModel;
   const containsPayment = paymentMatcher(store);

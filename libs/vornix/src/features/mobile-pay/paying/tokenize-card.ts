@@ -2,7 +2,7 @@ import { handle } from "vornix/foundation/handle";
 import type { MobilePay } from "../mobile-pay";
 import { showPreparationError } from "./preparation-errors";
 
-/** What the payment gateway needs to create a token for a card. */
+/** The ids for requesting a card's token. */
 export function tokenizationAttributes(
   { appAttributes, checkModel }: MobilePay,
   checksWholeAddress: boolean,

@@ -25,7 +25,6 @@ const signInLook = {
   variant: "mpHeaderBtn",
 } satisfies PressableProps;
 
-/** The header of Mobile Pay on the site. */
 export const MobilePayHeader = observer(function MobilePayHeader() {
   const { user } = useStore();
   const { checkModel, route } = useMobilePay();

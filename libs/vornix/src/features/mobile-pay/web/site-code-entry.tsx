@@ -9,7 +9,6 @@ import { useMobilePay } from "../use-mobile-pay";
 import { CodeError, CodeField, submitCode } from "../view/code-entry/code-field";
 import { CodePicture } from "./code-picture";
 
-/** The site's field for a check's code. */
 export const SiteCodeEntry = observer(function SiteCodeEntry() {
   const { isBusy } = useStore().network;
   const store = useMobilePay();

@@ -3,7 +3,6 @@ import { Text } from "vornix/ui/elements/text";
 import { headerHeightByBreakpoint } from "vornix/widgets/hooks/use-header-height";
 import { IconButton } from "vornix/widgets/small/icon-button";
 
-/** The header of a check on the site. */
 export const WebCheckDetailsHeader = ({ onClose }: { onClose?: () => void }) => (
   <Center
     borderBottomWidth={1}

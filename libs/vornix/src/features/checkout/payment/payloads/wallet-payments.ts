@@ -9,7 +9,7 @@ const sums = ({ authAmount, tipAmount }: AuthAndTipAmounts) => ({
   tipAmount,
 });
 
-/** The services expect the misspelt name `transcationInfo`. */
+/** Keep the misspelt name `transcationInfo`: the group's own pages may use it. */
 export const applePayPayment = (result: WalletResult | null, amounts: AuthAndTipAmounts) => ({
   applePayPayment: {
     billingInfo: {

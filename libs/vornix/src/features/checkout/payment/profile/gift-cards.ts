@@ -5,7 +5,10 @@ import { handle } from "vornix/foundation/handle";
 import type { Payment } from "../payment";
 import { showFailure } from "./show-failure";
 
-/** The entered card, as both requests below send it. An incomplete PIN is sent as null. */
+/**
+ * The entered card, for the requests that load its balance or save it. An incomplete PIN is sent as
+ * null.
+ */
 async function enteredCard(store: Payment) {
   const { user, platformUtil } = store.rootStore;
   const { rawGCNumber, captchaToken, giftCardPin, giftCardPinMaxLength } = store.giftCardInfo;

@@ -6,7 +6,7 @@ import { VStack } from "vornix/ui/elements/stack";
 import { Checkbox } from "vornix/ui/form/checkbox";
 import { BirthDate } from "./birth-date";
 
-/** The checkbox for special offers. May also ask for the guest's birthday. */
+/** The checkbox for special offers. If it is ticked, a setting can add fields for the birthday. */
 export const SendSpecialOffers = observer(function SendSpecialOffers() {
   const { contactInfoModel: contact } = useCheckout();
   const asksForBirthday = contact.showDOBFields && contact.generateYears.length > 0;

@@ -10,7 +10,6 @@ import { question } from "../text-styles";
 const title = "Driver Instructions";
 const barId = "driverInstructions";
 
-/** The field for instructions to the delivery driver. */
 export const DriverInstructions = observer(function DriverInstructions() {
   const { orderInstructionModel: order, pickupInfoModel: info } = useCheckout();
   const isToGo = order.isToGoDeliveryOrder;

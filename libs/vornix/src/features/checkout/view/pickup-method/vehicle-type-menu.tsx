@@ -9,7 +9,10 @@ import { VehicleBox } from "./vehicle-box";
 import type { ColorSelectorProps } from "./vehicle-color-menu";
 import { vehicleIcon, vehicleTypeOptions } from "./vehicle-options";
 
-/** The choice of the car's type. It can also open the choice of the colour. */
+/**
+ * The choice of the car's type. Choosing one also opens the choice of the colour, unless
+ * `showColorSelector` is null.
+ */
 export const VehicleTypeMenuComp = observer(function VehicleTypeMenuComp(
   props: ColorSelectorProps,
 ) {

@@ -4,7 +4,7 @@ import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
 
 type Timer = ReturnType<typeof setInterval>;
 
-/** Scrolls slowly to the end, to show that the page is longer. */
+/** Scrolls slowly to the end, to show that the page is longer than the screen. */
 export function useSlowScroll() {
   const isApp = useIsPhoneApp();
   const scrollRef = useRef<ScrollView>(null);

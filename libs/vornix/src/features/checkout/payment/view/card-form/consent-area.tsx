@@ -26,7 +26,7 @@ export const ConsentArea = observer(function ConsentArea({ source }: ConsentArea
       card.saveCreditCard = isSaved;
       card.agreeDisclaimer = isSaved;
       card.isDefault = isSaved;
-      // A card that isn't saved may need only its zip code.
+      // Without `fullAVSEnabledMandate`, a card that isn't saved needs only its zip code.
       if (source === CreditCardFlowSource.PAYMENT) {
         card.fullAVSEnabled = card.fullAVSEnabledMandate || isSaved;
       }

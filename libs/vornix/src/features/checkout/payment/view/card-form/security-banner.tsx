@@ -3,7 +3,6 @@ import { Text } from "vornix/ui/elements/text";
 import { BrandImage } from "vornix/widgets/brand/brand-image";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 
-/** Shows that card payments are secure. */
 export const SecurityBanner = () => (
   <HStack
     alignItems="center"
