@@ -43,7 +43,7 @@ export function marketingCards(setting: string | undefined): MarketingCard[] {
 
 type StepSetting = { text: string; imageURL?: string; heading?: string };
 
-/** Returns the pickup instructions. Leaves out steps without a text. */
+/** Returns the pickup instructions. Leaves out steps whose key has no text. */
 export function pickupSteps(configs: Configs): PickupSteps {
   const lists = readLooseJson(configs.pickupMyOrderDetails) as Record<string, unknown> | null;
   if (!lists || typeof lists !== "object") return {};

@@ -20,7 +20,8 @@ export function preparedStep(model: OrderStatusModel): PreparedStep {
     };
   }
   if (!isCurbsideTogo) {
-    // Prepared curbside orders can use the same text key ("3f"). Only the default texts differ.
+    // After the check-in, prepared curbside orders can use the same text keys ("3f"), but with
+    // other default texts.
     return {
       title: t("label.ot_status.3f", "Ready for Pickup"),
       subTitle: t("text.ot_status.3f", "Your order is packed and waiting."),

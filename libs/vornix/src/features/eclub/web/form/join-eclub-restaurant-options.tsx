@@ -12,7 +12,7 @@ import { ClubBoxes } from "vornix/widgets/inputs/club-boxes";
 import { publishChosenClubs } from "./publish-chosen-clubs";
 
 interface JoinEclubRestaurantOptionsProps {
-  /** Disables the checkboxes of the single clubs. */
+  /** Disables the clubs' own checkboxes, but not the one for all clubs. */
   disableReservation?: boolean;
 }
 
