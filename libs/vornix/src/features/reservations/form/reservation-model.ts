@@ -137,7 +137,7 @@ export class ReservationModel extends ReservationForm implements ReservationMode
     return this.awaitedNumber !== undefined && this.awaitedNumber === this.confirmationNumber;
   }
 
-  /** Returns true if this is the current reservation and its details aren't awaited. */
+  /** Returns true if this is the current reservation, unless its details haven't loaded yet. */
   holds(number: string | null | undefined) {
     return Boolean(number) && number === this.confirmationNumber && !this.isAwaited;
   }
