@@ -23,7 +23,7 @@ export async function reportAndKeepLooking<Result>(
   report: () => Result | Promise<Result>,
 ) {
   const { appMessages, common } = rootStore;
-  // Each dialog sets a new `subTitles` array, so dialogs with equal texts differ, too.
+  // Each dialog sets a new `subTitles` array, which tells even dialogs with equal texts apart.
   const shown = () => ({ words: appMessages.subTitles, popUp: common.deliveryErrorPopUp });
   const before = shown();
   const result = await report();

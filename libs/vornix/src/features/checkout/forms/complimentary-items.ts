@@ -122,7 +122,7 @@ export class ComplimentaryItems {
     return Boolean(this._checkoutAttributes?.utensilsList?.includes("BC"));
   }
 
-  /** The field for the number of guests is hidden if there are no complimentary items. */
+  /** The field for the number of guests is hidden if the order offers no complimentary items. */
   get isNoOfGuestsEnabled() {
     const isPickup = this.isToGoOrder || this.orderTypeValue === CATERING_PICKUP;
     const isWanted = Boolean(this._checkoutAttributes?.noOfGuestEnabled);

@@ -49,7 +49,7 @@ export class PaymentState extends Base {
   @observableRef accessor creditCardInfo = new CreditCardModel();
   protected placeOfZipCode: Promise<void> = Promise.resolve();
   @observableRef accessor couponModel = new CouponModel();
-  /** Replaced by an empty form when a card has been added. */
+  /** Replaced by an empty form when a gift card has been added. */
   @observableRef accessor giftCardInfo = new GiftCardModel();
 
   // Settings

@@ -125,8 +125,7 @@ async function preparePayments(store: Checkout) {
   if (payments.contact && payment.toPay !== toPay) {
     throw new Error("The wallet has approved another amount");
   }
-  // If a table's check has used up a gift card, the other cards would pay more than the guest has
-  // seen.
+  // If Mobile Pay has used up a gift card, the other cards would pay more than the guest has seen.
   if (giftCards() !== chosenGiftCards) throw new Error("A gift card is used up");
   return { ...payments, correlationId: fingerprint || "" };
 }

@@ -21,7 +21,7 @@ import { ConsentArea } from "./consent-area";
 import { SecurityBanner } from "./security-banner";
 
 interface AddEditCreditCardProps {
-  /** Where a new card is added. Undefined while a saved card is changed. */
+  /** Whether a new card is for the account or a payment. Undefined if a saved card is changed. */
   source?: CreditCardFlowSource;
   /** Closes the form on web pages. */
   closeSheet?: () => void;
