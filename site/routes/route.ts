@@ -21,8 +21,9 @@ interface Options<Props> {
   /** The page renders before the stores have loaded, and stays mounted when they have. */
   needsNoStores?: boolean;
   /**
-   * Loads the component that is shown until the stores are ready, with the prefetched data as props.
-   * The page also gets it as `waiting`, to show while it loads its own data.
+   * Loads the component that is shown until the stores are ready. Its props are the prefetched data.
+   * The page also gets the rendered component as its prop `waiting`, and can show it while its own
+   * data loads.
    */
   loadShell?: () => Promise<ComponentType<PrefetchedData>>;
   /** With this query parameter the shell isn't shown, because the page starts differently. */

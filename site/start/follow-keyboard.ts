@@ -16,7 +16,7 @@ function focusAncestor({ key }: KeyboardEvent) {
 
 /**
  * Keeps the place of keyboard users when the focused element is removed, such as the button of a
- * deleted card. Without this, Tab would continue from the top of the page.
+ * deleted card. Without this, Tab can continue from the top of the page.
  */
 export function followKeyboard() {
   addEventListener("focusin", (event) => {

@@ -8,7 +8,7 @@ export type BrandEntry = {
   icons: Record<string, IconComponent>;
 };
 
-/** The pictures and icons of the current brand. Other brands have no entry. */
+/** The pictures and icons of the current brand, and the pictures that all brands share. */
 export const BRAND_ASSETS: Record<string, BrandEntry | undefined> = {
   [conceptCode]: { images, icons: brandIcons(look) },
   Common: { images: commonImages, icons: {} },

@@ -85,8 +85,8 @@ export class LocationService extends Service {
   }
 
   /**
-   * Resolves with the metres from the first point to each point, including itself. Resolves with
-   * undefined if the map service fails.
+   * Resolves with the metres from the first point to each point, including itself: null for a point
+   * without a route. Resolves with undefined if the map service fails.
    */
   async getRestaurantDistance(coordinates: string, approaches: string) {
     const matrix = await fetchDistanceMatrix(

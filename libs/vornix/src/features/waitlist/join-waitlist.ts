@@ -27,7 +27,7 @@ declare module "vornix/core/page-stores" {
 
 /** The waitlist's store. A guest has one entry at a time. */
 export class JoinWaitlist extends Base implements Store, JoinWaitlistInterface {
-  /** Hides the wait on the confirmation, where it shows only for a short time. */
+  /** False while the confirmation shows the estimated wait, which it hides after a while. */
   @observable accessor hideWaitListInfoOnConfPage = true;
   @observable accessor guestOnWaitlist = true;
   /** Disables the waitlist's forms. */

@@ -32,7 +32,7 @@ export class SearchModel implements SearchModelInterface {
 
   /** The index of the menu that was last searched. */
   private index: { menu?: Menu | null; entries: MenuSearchEntry[] } = { entries: [] };
-  /** The `positionalIndex` of the next entry. It isn't reset when another menu is indexed. */
+  /** The `positionalIndex` for the next menu's entries. It isn't reset for another menu. */
   private nextPosition = 0;
 
   constructor(

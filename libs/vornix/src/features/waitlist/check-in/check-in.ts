@@ -129,7 +129,8 @@ export class CheckIn {
 }
 
 /**
- * Returns the guest's position. In the app, `obtainUserGeoCoordinates` would keep an earlier one.
+ * Returns the guest's present position. In the app, it asks the phone itself, because
+ * `obtainUserGeoCoordinates` does nothing if a position is known.
  */
 async function findGuest({ rootStore, isApp }: WaitListVisibility): Promise<Position | null> {
   const { user, platformUtil } = rootStore;

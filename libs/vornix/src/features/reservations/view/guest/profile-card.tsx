@@ -23,7 +23,7 @@ export const ProfileCard = observer(function ProfileCard() {
   const { firstName, lastName, email, phoneNumber } = model;
   const isFilledIn = Boolean(firstName && lastName && phoneNumber && email);
   const isComplete = isFilledIn && !contactProblem(reservation);
-  // Signing in or pressing the reserve button closes a complete form again.
+  // Signing in or pressing the reserve button closes a form that is complete at that moment.
   const occasion = `${isLoggedIn} ${isReserveClicked}`;
   const [opening, setOpening] = useState({ occasion, isOpen: !isComplete });
   if (opening.occasion !== occasion) setOpening({ occasion, isOpen: !isComplete });

@@ -13,7 +13,8 @@ interface PaymentOptionDetails {
 }
 
 /**
- * The payment methods besides gift cards and saved cards. `NONE` means payment at the restaurant.
+ * The payment methods besides gift cards and saved cards. Here, `NONE` is payment at the
+ * restaurant.
  */
 export const paymentOptionCardsDetails: Record<OnlinePaymentTypes, PaymentOptionDetails> = {
   [OnlinePaymentTypes.APPLE_PAY]: {
