@@ -69,7 +69,10 @@ function isPickupAt({ rootStore, timeModel }: Delivery, restaurantNumber: Restau
   );
 }
 
-/** Sets today's first free pickup time. Resolves to false if there is none. */
+/**
+ * Makes the order a pickup at the restaurant, at today's first free time. Resolves to false if
+ * there is none.
+ */
 async function setFirstTimeToday(store: Delivery, restaurantNumber: RestaurantNumber) {
   const { deliveryModel, timeModel, rootStore, orderId } = store;
   const times = await store.times.loadToday({ isPickup: true, restaurantNumber });

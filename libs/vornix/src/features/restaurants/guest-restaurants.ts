@@ -14,7 +14,10 @@ import type { Restaurant } from "./restaurant";
 const recentKey = storageKeys.MY_LOCATIONS;
 const isList = (value: unknown): value is string[] => Array.isArray(value);
 
-/** Loads the guest's recent and favourite restaurants, with driving distances. */
+/**
+ * Loads the guest's recent and favourite restaurants, with driving distances. For these, it may ask
+ * for the location permission.
+ */
 export class GuestRestaurants {
   private readonly recentLoads = new LatestRequest();
   private readonly favoriteLoads = new LatestRequest();

@@ -27,7 +27,10 @@ export class NearestRestaurant {
 
   constructor(private readonly store: Restaurant) {}
 
-  /** Finds the nearest restaurant, unless local storage already has one. */
+  /**
+   * Sets `detail` to the nearest restaurant. If local storage has one, only restores
+   * `locationData`.
+   */
   async determine() {
     const { store } = this;
     const { platformUtil, user } = store.rootStore;
@@ -41,7 +44,7 @@ export class NearestRestaurant {
     await this.search();
   }
 
-  /** Searches for the nearest restaurant. A restaurant selected meanwhile stays selected. */
+  /** Sets `detail` to the nearest restaurant, unless another one is selected meanwhile. */
   async search() {
     const { store } = this;
     const isNewest = this.searches.start();

@@ -25,7 +25,10 @@ export class DetailsPage {
 
   constructor(private readonly store: Restaurant) {}
 
-  /** Resolves to null if the restaurant can't be shown, or if another page has started to load. */
+  /**
+   * Leaves the page if the restaurant can't be shown. Resolves to null then, for an invalid number,
+   * or if another page has started to load.
+   */
   async open(position: Position | null | undefined, restaurantNumber: string, isSilent: boolean) {
     const { store } = this;
     const isNewest = this.loads.start();

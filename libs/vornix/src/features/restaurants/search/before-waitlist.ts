@@ -3,7 +3,7 @@ import type { Root } from "vornix/core/root";
 
 type Join = () => void;
 
-/** Calls `join`. A to-go delivery must first become a pickup. */
+/** Calls `join`. A to-go delivery must first become a pickup, which empties the cart. */
 export function afterDeliveryQuestion(
   { menuList }: Root,
   restaurant: ListedRestaurant,

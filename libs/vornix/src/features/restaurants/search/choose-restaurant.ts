@@ -52,7 +52,10 @@ export async function reserveAt(root: Root, number: RestaurantNumber) {
   if (await moveOrderTo(root, number)) openReservations(root);
 }
 
-/** Returns true for a to-go delivery. The menu store then asks the guest before the order moves. */
+/**
+ * Returns true for a to-go delivery. The menu store then asks the guest before the order moves, or
+ * opens the menu if the order is already there.
+ */
 export function asksAboutDelivery(
   { menuList }: Root,
   { features, restaurantNumber }: ListedRestaurant,
@@ -96,8 +99,8 @@ export async function orderAt(root: Root, restaurant: ListedRestaurant) {
 }
 
 /**
- * Opens the form to join a restaurant's waitlist, or the guest's entry in it. If the guest is on
- * another restaurant's waitlist, shows a dialog instead.
+ * Moves the order to a restaurant, and opens the form to join its waitlist. If the guest is already
+ * on it, only opens their entry. If they are on another restaurant's, shows a dialog instead.
  */
 export async function joinWaitlist(root: Root, { restaurantNumber }: ListedRestaurant) {
   const { platformUtil, joinWaitlist: waitlist } = root;

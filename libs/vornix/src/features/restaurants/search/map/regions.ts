@@ -11,7 +11,8 @@ export const wholeCountry: Region = {
 const ROOM = 0.3;
 
 /**
- * Returns a region a little larger than the area of all points. Its centre can be the first point.
+ * Returns a region a little larger than the area of all points. If its centre is the first point,
+ * other points may lie outside.
  */
 export function getRegionForCoordinates(
   points: readonly Coordinates[],

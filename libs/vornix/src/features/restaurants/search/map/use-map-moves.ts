@@ -16,7 +16,10 @@ const isNear = (seen: Region, wanted: Region) =>
   Math.abs(seen.latitude - wanted.latitude) < wanted.latitudeDelta / 10 &&
   Math.abs(seen.longitude - wanted.longitude) < wanted.longitudeDelta / 10;
 
-/** Returns a region for all restaurants, centred on the first. Null if none has coordinates. */
+/**
+ * Returns a region centred on the first restaurant. Others may lie outside. Null if none has
+ * coordinates.
+ */
 function frame(restaurants: readonly ListedRestaurant[]): Region | null {
   const places = restaurants.flatMap((restaurant) => placeOf(restaurant) ?? []);
   return places.length ? getRegionForCoordinates(places, true) : null;

@@ -2,7 +2,10 @@ import { useEffect } from "react";
 import { useMenuList } from "vornix/features/menu/use-menu-list";
 import { inBackground } from "vornix/foundation/guards/in-background";
 
-/** When the page opens, searches around the last searched place or the guest, if known. */
+/**
+ * When the page opens, asks for the guest's position. Then searches around the last searched place
+ * or the guest, if known.
+ */
 export function usePageSearch() {
   const menuList = useMenuList();
   useEffect(() => inBackground(menuList.openLocationSearchModal()), [menuList]);
