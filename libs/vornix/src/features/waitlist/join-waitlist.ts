@@ -188,7 +188,7 @@ export class JoinWaitlist extends Base implements Store, JoinWaitlistInterface {
     if (!model.restaurantDetail) void handle(this.entryReload.startInBackground());
   }
 
-  /** Deletes the entry from the model and from the storage. */
+  /** Deletes the entry from the model and from the storage, and clears the form. */
   async resetAndClearLocalStorageWLValues() {
     const { joinWaitlistModel: model } = this;
     this.entryReload.drop();

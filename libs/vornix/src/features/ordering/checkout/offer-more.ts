@@ -5,7 +5,7 @@ import { withinTime } from "vornix/foundation/timing";
 import { askForRecommendations } from "../menu/recommendations";
 import type { MenuList } from "../menu-list";
 
-/** The storage key of a flag. It is "true" once recommendations were shown before the checkout. */
+/** The storage key of a flag: "true" from the recommendations until the checkout has opened. */
 export const offeredKey = storageKeys.UPSELL_CHECKOUT_CONFIRMATION;
 
 /** How long the checkout waits for recommendations, in milliseconds. */

@@ -100,7 +100,7 @@ export interface DeliveryMove {
 
 /**
  * Returns the dialog that asks before a delivery order moves to this restaurant. If the order is
- * already there, continues without a dialog and returns null.
+ * already there, continues without a dialog and returns null. Joining the waitlist clears the cart.
  */
 export async function describeDeliveryMove(
   store: MenuList,

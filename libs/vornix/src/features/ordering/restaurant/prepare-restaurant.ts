@@ -53,7 +53,10 @@ export async function prepareRestaurant(store: MenuList, session: SessionDetails
   }
 }
 
-/** In the app, passes the phone's position to the store. Resolves with true if it has done so. */
+/**
+ * In the app, passes the phone's position to the store. Resolves with true if it has done so. May
+ * show the system's prompt.
+ */
 async function locateGuest(store: MenuList): Promise<boolean> {
   const { user } = store.rootStore;
   if (!store.isApp) return false;
@@ -88,7 +91,8 @@ async function findRestaurant(store: MenuList, isLocated: boolean, number?: stri
 
 /**
  * In the app, selects the nearest restaurant that takes to-go orders. Resolves with true if there
- * is one, without waiting until it has loaded.
+ * is one, without waiting until it has loaded. Without a position or any result, opens the
+ * restaurant search.
  */
 export async function selectNearest(store: MenuList): Promise<boolean> {
   if (!store.isApp) return false;

@@ -15,7 +15,11 @@ interface RestaurantChoice {
   isDineIn?: boolean;
 }
 
-/** Moves the order to another restaurant. If this fails, shows a dialog and resolves with false. */
+/**
+ * Moves the order to another restaurant. If this fails, shows a dialog and resolves with false. In
+ * the app, a dine-in order stays: a sheet offers to switch it to pickup, and the promise resolves
+ * with true.
+ */
 export async function selectRestaurant(
   store: MenuList,
   number: string | number,
@@ -29,7 +33,6 @@ export async function selectRestaurant(
     if (isChange(store, number, choice)) {
       menuListModel.setCategories([]);
       const dineInOrder = isApp && settings.isDineInEnabled ? rootStore.dineInOrder : null;
-      // This dialog asks the guest first, so the order doesn't change yet.
       if (dineInOrder) dineInOrder.dineInOrderModel?.setSwitchFromDineInMessageVisibility(true);
       else {
         await moveOrder(store, number, choice);

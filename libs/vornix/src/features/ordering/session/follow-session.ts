@@ -50,7 +50,10 @@ function answerOffer(store: MenuList, session: SessionDetails | null) {
 const nameOfVisit = ({ rootStore }: MenuList) =>
   `${moment().format("YYYY-MM-DDTHH:mm:ssZ")}${rootStore.platformUtil.randomUniqueId()}`;
 
-/** Moves a pickup whose time has passed to the first free time. */
+/**
+ * Moves a pickup whose time has passed to the first free time. Without an order, marks restaurant
+ * and time as unconfirmed.
+ */
 export async function keepTimeAhead(store: MenuList, session: SessionDetails | null) {
   const { orderId, itemCount, actualPickupDate, actualPickupTime } = session?.orderContext ?? {};
   if (!orderId) {

@@ -24,7 +24,10 @@ interface TimesRequest {
   date?: ClockTime | null;
   reason?: FETCH_TIME_TYPE;
   restaurantNumber?: string | number;
-  /** Loads no further day, even if this one has no times left. */
+  /**
+   * Loads no further day, even if this one has no times left. Can move a pickup from its own time
+   * to the day's first free one.
+   */
   isNextDay?: boolean;
   /** True if today's times are loaded because the next day has none yet. */
   isBackToToday?: boolean;

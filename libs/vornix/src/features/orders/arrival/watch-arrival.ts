@@ -3,7 +3,7 @@ import { type AwaitedOrder, awaitedOrderKey } from "../check/awaited-order";
 
 /**
  * Stores the order as the awaited one, and starts the geofence if possible. Without a check
- * reference, removes both.
+ * reference, removes both. If a permission is missing, opens a sheet that asks for it.
  */
 export async function watchArrival(
   rootStore: Root,

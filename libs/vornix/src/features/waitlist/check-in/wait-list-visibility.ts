@@ -68,7 +68,10 @@ export class WaitListVisibility extends Base implements Store, WaitListVisibilit
   async refresh() {}
   async reset() {}
 
-  /** Reloads the visit, unless it is still loading, couldn't be loaded, or isn't known. */
+  /**
+   * Reloads the visit, unless it is still loading, couldn't be loaded, or isn't known. May then
+   * start the check-in.
+   */
   async whenAppActive() {
     const { token, visitID, corporationID, locationNumber } = this.waitListVisibilityModel;
     if (this.route === "GET_WAITLIST_DETAILS_ERROR" || this.opening.isRunning()) return;
