@@ -49,7 +49,7 @@ export class Common extends Base implements Store, CommonInterface {
     this.otaModel = isApp ? new OTAModel(platformUtil.getApplicationVersion()) : null;
   }
 
-  /** Sets `appAttributes` only after the guest and the session have loaded. */
+  /** Sets `appAttributes` after the session has loaded. On phones, the profile may load later. */
   async init() {
     const { user, platformUtil } = this.rootStore;
     const attributes = await ApiServices.Common.getAppAttributes();

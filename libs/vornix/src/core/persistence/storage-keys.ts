@@ -3,7 +3,7 @@
  * - "sign-out": the guest signs out, or somebody else may be using the phone
  * - "order": an order was placed
  * - "waitlist": the waitlist entry is deleted
- * - "session": the session storage is cleared, as after an order
+ * - "session": the session storage is cleared; an order deletes its other keys, too
  * - "start": the app starts
  * - "use": the code that uses the value deletes or replaces it
  */

@@ -18,7 +18,7 @@ export class MemoryIdentity implements IdentityProvider {
     };
   /** The remembered guest has to sign in again. */
   hasExpired = false;
-  /** After a restart, this is false until the next sign-in. */
+  /** After a restart, this is false until a sign-in, or until the stored token is read. */
   private isKnown = false;
 
   constructor(private readonly texts: StoredTexts) {}

@@ -18,7 +18,7 @@ const permission = (granted: boolean): LocationPermissionState => ({
   status: null,
 });
 
-/** Updates the location permissions and the position. A known position stays. */
+/** Updates the location permissions and the position. May ask for them. A known position stays. */
 export async function readLocationAccess(user: User) {
   const { platformUtil } = user.rootStore;
   const { success, deniedPermissions } = await platformUtil.canShowNativeLocationPrompt();
@@ -45,7 +45,7 @@ export async function readLocationAccess(user: User) {
   });
 }
 
-/** Reads the permission and the position. May show the system's prompt. */
+/** Reads the permission and the position. If the system's prompt shows, the position is null. */
 export async function readForegroundAccess(
   platform: PlatformUtil,
 ): Promise<[LocationPermissionState, Position | null]> {
@@ -57,7 +57,7 @@ export async function readForegroundAccess(
   return [foreground, position ?? null];
 }
 
-/** Reads the position. The phone app keeps a known one. */
+/** Reads the position, and may ask for access to it. The phone app keeps a known one. */
 export async function locateGuest(
   user: User,
   highAccuracy?: boolean,

@@ -11,7 +11,7 @@ import type { User } from "./user";
 const isProfile = (value: unknown): value is UserProfile =>
   Boolean(value) && typeof value === "object";
 
-/** Loads the guest's profile and favourites. */
+/** Loads the guest's profile and favourites. May open the sign-in page. */
 export async function loadProfile(user: User, useCachedProfile = false, accessToken = "") {
   const { analyticsModel, rootStore } = user;
   const jwtToken = accessToken || (await tokenOrSignIn(user));

@@ -66,7 +66,10 @@ export class User extends Base implements Store, UserInterface {
 
   /** Whether the last sign-in succeeded. Null after `reset()`. */
   @observable accessor isAuthenticated: boolean | null = false;
-  /** True if `forgetGuest()` has signed out a guest whose data the stores had loaded. */
+  /**
+   * True if `forgetGuest()` has signed out a guest whose data the stores had loaded. The root store
+   * then gets a new `User`, in which this is false.
+   */
   isForgotten = false;
   /** Running sign-ins and sign-outs at the identity provider. */
   @observableShallow accessor authRuns = new Set<Promise<void>>();

@@ -69,7 +69,7 @@ export async function editReservation(store: Reservation, { confirmationNumber }
   await findTimesAgain(store);
 }
 
-/** Loads the free times again. The chosen time stays if it is still free. */
+/** Loads the free times again. Clears the chosen time if only other times are free. */
 export async function findTimesAgain(store: Reservation) {
   store.reservationModel.isRestAvailableSlotsLoading = true;
   if (!(await store.getRestaurantTimeslots(false))) return;

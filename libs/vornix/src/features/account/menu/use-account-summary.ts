@@ -26,10 +26,7 @@ export function useAccountSummary() {
   };
 }
 
-/**
- * Loads and returns the details of the guest's preferred restaurant. Call this hook from an
- * observer.
- */
+/** Returns the preferred restaurant in the guest's profile. Call this hook from an observer. */
 export function usePreferredRestaurant() {
   const { menuList, user } = useStore();
   const preferredId = menuList?.processUserPreferredLocations()?.atgRestaurantId;

@@ -14,7 +14,7 @@ const restaurant = {
   contactDetail: { address: { street1: "1 Main Street", city: "Orlando", stateName: "florida" } },
 };
 
-test("SUBMIT saves all choices, and after an error sends only those that weren't saved", async () => {
+test("SUBMIT saves all choices, and sends only a refused birthday again", async () => {
   const { root, sandbox } = await renderAsGuest(<CreateAccountConfirmation />, {
     login: "leo@example.com",
     // Another guest has entered this on the same phone before.

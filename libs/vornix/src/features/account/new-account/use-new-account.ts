@@ -18,7 +18,10 @@ function choices(user: User) {
   ];
 }
 
-/** `submit` closes the page once every choice is saved. `skip` closes it without saving. */
+/**
+ * `submit` sends the choices and closes the page, unless the birthday can't be saved. `skip` closes
+ * it without saving.
+ */
 export function useNewAccount() {
   const { user } = useStore();
   const { isBusy, once, goBack } = useSubmitLock();
@@ -34,7 +37,7 @@ export function useNewAccount() {
   async function submit() {
     const outcomes = await Promise.allSettled(
       choices(user).map(async ({ chosen, save }, part) => {
-        // A retry sends only what hasn't been saved yet.
+        // A retry sends only what has changed or was rejected.
         if (!chosen || saved.current[part] === chosen) return;
         await save();
         saved.current[part] = chosen;
