@@ -48,7 +48,10 @@ export class UnavailableItemsModel implements UnavailableItemsModelInterface {
     this.displayUnavailableItemIssueModal = isShown;
   }
 
-  /** Opens the dialog for an error about unavailable items. Returns false for other errors. */
+  /**
+   * Opens the dialog for an error about unavailable items, in the app on the cart's screen. Returns
+   * false for other errors.
+   */
   submitErrorHandler({ errors }: UIError): boolean {
     const { message, unavailableItems } = errors?.[0] ?? {};
     if (!message || !unavailableItems?.length) return false;

@@ -18,7 +18,10 @@ export interface ElementHandle {
  */
 export class TimeModel extends TimeTexts implements TimeModelInterface {
   @observable accessor _isTimeModalShown = false;
-  /** Set while the sheet offers other times, because the order's time is full. */
+  /**
+   * Set if the order's time is full. Closing the sheet doesn't reset it, only the checkout's
+   * `cancelCapacityError()` and `reset()` do.
+   */
   @observable accessor isCapacityError = false;
   @observable accessor _isTOGODeliveryCapacityError = false;
   @observable accessor errorMessage: string | null | undefined;
@@ -72,7 +75,10 @@ export class TimeModel extends TimeTexts implements TimeModelInterface {
     );
   }
 
-  /** Clears the selection of a day and a time, and keeps the services' responses. */
+  /**
+   * Clears the selection of a day and a time, and enables today again in calendars. Keeps the
+   * services' responses.
+   */
   @action resetTimeModel() {
     this._selectedTimeSlot = null;
     this._selectedCalendarDate = null;

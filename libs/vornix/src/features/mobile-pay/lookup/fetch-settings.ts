@@ -28,7 +28,10 @@ const tipSettings = {
   },
 } as const;
 
-/** Loads the settings of Mobile Pay, and prepares the tip. */
+/**
+ * Loads the settings of Mobile Pay, and prepares the tip. If the settings can't be loaded, the site
+ * opens its home page.
+ */
 export async function fetchSettings(store: MobilePay, isWanted: () => boolean) {
   const { payment, rootStore } = store;
   const { gratuityModel } = payment;

@@ -11,7 +11,7 @@ export const settledDialog = () =>
     ),
   ] as const;
 
-/** Shows that the check is already paid. */
+/** Leaves the check, and shows that it is already paid. */
 export async function showSettled(store: MobilePay) {
   await store.forgetCheck();
   const leave = () => store._redirectToHome();

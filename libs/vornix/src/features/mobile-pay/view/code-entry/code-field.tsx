@@ -10,7 +10,7 @@ import type { MobilePay } from "../../mobile-pay";
 import { useMobilePay } from "../../use-mobile-pay";
 import { useDialogueCode } from "../use-dialogue-code";
 
-/** Looks up the check of the typed code. */
+/** Looks up the check of the typed code. First deletes stored data as `clearSession()` does. */
 export async function submitCode(store: MobilePay) {
   await handle(clearSession(store.rootStore.platformUtil));
   await store.loadCheck();
