@@ -13,11 +13,11 @@ import { styleTitles } from "./shared/text/titles";
 
 type Brand = Pick<Theme, "fonts" | "fontConfig" | "fontSizes" | "web"> & {
   palette: BrandPalette;
-  /** "square" removes the rounded corners of the shared variants. */
+  /** "square" removes the rounded corners of the shared styles. */
   corners?: "round" | "square";
   /** The style of titles. `texts` can override it. */
   titles?: StyleRecord;
-  /** The brand's changes to the shared variants. Later entries override earlier ones. */
+  /** The brand's changes to the shared styles. Later entries override earlier ones. */
   slots?: readonly OwnComponents[];
   texts?: readonly OwnSlots[];
 };
