@@ -16,7 +16,7 @@ export async function cleanUpAfterOrder(rootStore: Root, orderId: string) {
   if (platformUtil.PLATFORM_TYPE === PlatformType.APP) await beginNextOrder(rootStore, orderId);
 }
 
-/** Empties the cart in the open stores, if it still contains the placed order. */
+/** If the cart still contains the placed order, empties it and resets the payment store. */
 export async function beginNextOrder(rootStore: Root, orderId: string) {
   const { common, menuList, orderPayment, user } = rootStore;
   if (common.orderID !== orderId) return;

@@ -42,7 +42,7 @@ export function firstOnlineType(
   return available.google ? GOOGLE_PAY : otherwise;
 }
 
-/** Offers the allowed wallets that are available on the device. */
+/** Offers the wallets that are allowed and available, and preselects an online payment type. */
 export function offerWallets(store: Checkout) {
   const { payment, rootStore, cartOrder, timeModel } = store;
   const isNewest = store.walletChecks.start();

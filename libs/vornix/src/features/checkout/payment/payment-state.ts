@@ -101,7 +101,10 @@ export class PaymentState extends Base {
   @observable accessor googlePayErrored = false;
   @observable accessor payPalErrored = false;
   @observable accessor isGCFailureLimitReached = false;
-  /** The failure of an online payment, or empty. */
+  /**
+   * The failure that made the guest pay at the restaurant, or empty. Also set as soon as Google Pay
+   * couldn't be charged.
+   */
   @observable accessor fallbackReasonCode: FallbackReasonCode | "" = "";
   /** How many more encryption keys can be requested. */
   @observable accessor orderSessionRSARetryCount = keysAllowed();

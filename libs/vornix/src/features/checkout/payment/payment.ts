@@ -152,7 +152,10 @@ export class Payment extends PaymentRequests implements Store, PaymentInterface 
 
   // Loading, saving and deleting cards
 
-  /** Loads the account's cards. If that fails, keeps the lists. */
+  /**
+   * Loads the account's cards. On web pages, also selects the default card, unless a saved card was
+   * selected. If the request fails, keeps the lists.
+   */
   fetchAndUpdatePaymentMethods = oneAtATime(async () => {
     const { user } = this.rootStore;
     if (!user.isLoggedIn) return;

@@ -19,9 +19,9 @@ export async function isTimeOffered(store: Checkout) {
 }
 
 /**
- * Called if the order's time isn't available any more. Selects the next free time, or else the last
- * one of the day, and opens the sheet with the times. To-go deliveries get a pop-up or a dialog
- * instead of the sheet.
+ * Called if the order's time isn't available any more. Moves the order to the next free time, or
+ * else to the last one of the day, and opens the sheet with the times. To-go deliveries get a
+ * pop-up or a dialog instead.
  */
 export async function offerFreeSlot(store: Checkout) {
   if (store.isReplaced) throw new Error("The sheet with the times is gone");

@@ -111,8 +111,8 @@ export async function payByApplePay(
 }
 
 /**
- * Resolves to the state "ERROR" only for failures of the payment. The app shows other failures
- * itself.
+ * Resolves to the state "ERROR" only for failures of the payment. The app itself has already shown
+ * any failure.
  */
 export async function payByGooglePay(
   store: Checkout,

@@ -66,8 +66,8 @@ const cancels = {
 };
 
 /**
- * Called when the guest cancels the sheet of Apple Pay or Google Pay. If the services couldn't
- * charge the wallet before, suggests another way to pay.
+ * Called when the guest cancels the sheet of Apple Pay or Google Pay. If `fallbackReasonCode` is
+ * the wallet's failure, suggests another way to pay.
  */
 export function afterCancel(store: Checkout, wallet: keyof typeof cancels) {
   const { failure, key } = cancels[wallet];

@@ -55,7 +55,7 @@ async function openPage(factories = storesWithoutMenu) {
   return { ...app, ...page, open, starts };
 }
 
-test("signing in restarts the checkout, and clears the chosen gift card and the coupon", async () => {
+test("signing in restarts the checkout, and clears the chosen gift card and the typed coupon", async () => {
   const { root, open, sandbox, mockSignIn, starts } = await openPage();
   const page = open();
   await screen.findByText("ready");

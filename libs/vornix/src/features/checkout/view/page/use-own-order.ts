@@ -36,8 +36,8 @@ interface CheckoutPage {
  * checkout is back in front, it reloads changed dishes. If the cart is empty, or if the restaurant,
  * the type of order or the address has changed, it opens the cart instead.
  *
- * `note` remembers the order's restaurant, type and address for this comparison. `forget` drops
- * them.
+ * `note` remembers the order's restaurant, type and address for this comparison, unless it already
+ * has. `forget` drops them.
  */
 export function useOwnOrder(page: CheckoutPage) {
   const root = useStore();

@@ -58,7 +58,7 @@ export const PickupDetails = observer<OnPage>(function PickupDetails() {
   );
 });
 
-/** Reports the estimated delivery time to analytics. */
+/** On mount, reports the estimated delivery time to analytics. */
 function useQuoteReport() {
   const { analyticsModel } = useStore().user;
   const { orderInstructionModel, locationModel } = useCheckout();

@@ -84,7 +84,10 @@ export class GCCheckout extends Base implements Store, GCCheckoutInterface {
     payment.activeOtherOptionTab = rootStore.user.isLoggedIn ? NONE : CREDIT_CARD;
   }
 
-  /** Requires the whole billing address, even for a card that isn't saved. */
+  /**
+   * Requires the whole billing address, even for a card that isn't saved. For guests who aren't
+   * signed in, the card form reduces it to the zip code.
+   */
   @action private takeAppAttributes(attributes?: AppAttributes | null) {
     this.appAttributes = attributes ?? null;
     const { creditCardInfo } = this.payment;
