@@ -7,7 +7,7 @@ import { logFailure } from "../log-failure";
 
 /**
  * On a phone, the session store survives restarts. Keys meant for a single run are therefore kept
- * in memory only.
+ * in memory only, also on the web site.
  */
 function withMemory(store: TextStore, names = keysForgottenAt("start")): TextStore {
   const texts = new Map<string, string>();

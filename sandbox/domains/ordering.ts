@@ -115,7 +115,8 @@ export const refusalOfOrders = ({ takesToGo }: Restaurant, orderType?: number) =
     : refusal("CRT477", "This restaurant doesn't take online orders.");
 
 /**
- * Sets an order's restaurant and time. Returns an error and changes nothing if that isn't possible.
+ * Sets an order's restaurant, time and type. Returns an error and changes nothing if that isn't
+ * possible.
  */
 export function moveOrder(call: Call, order: Order, restaurant: Restaurant): Reply | undefined {
   const { world } = call;

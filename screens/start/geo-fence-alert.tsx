@@ -7,7 +7,7 @@ import { Overlay } from "vornix/ui/overlay/overlay";
 import { useInsets } from "vornix/ui/overlay/use-insets";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 
-/** Shows that the region around the order's restaurant is being watched. */
+/** Shows that the region around the order's restaurant is being watched. Nothing opens it yet. */
 export const GeoFenceAlert = observer(function GeoFenceAlert() {
   const { menuList } = useStore();
   const { top } = useInsets();

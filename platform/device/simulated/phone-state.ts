@@ -41,6 +41,6 @@ export class PhoneState {
   @persisted @observable accessor restaurantPicksUp = true;
 
   @observable accessor isConnected = true;
-  /** Set when the app opens the system's settings. */
+  /** In the preview, set when the app opens the system's settings. */
   @observable accessor isSettingsOpen = false;
 }
