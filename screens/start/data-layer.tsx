@@ -2,7 +2,7 @@ import { reaction } from "mobx";
 import { useEffect } from "react";
 import { useStore } from "vornix/core/use-store";
 
-/** Replaces the global `digitalData` with the analytics model's record, and again at each change. */
+/** Replaces the global `digitalData` with the analytics model's record, also at each change. */
 export function DataLayer() {
   const { analyticsModel } = useStore().user;
   useEffect(
