@@ -70,3 +70,16 @@ test("if the order's time is fully booked, a wallet pays once for the next free 
   expect(orders().map(({ succeeded }) => succeeded)).toEqual([false, true]);
   expect(chargedFor(checkout, store.cartOrder?.orderId)).toBe(total);
 });
+
+test("after Escape has closed the sheet for a fully booked time, it opens for changing the time", async () => {
+  const { store, sandbox } = await renderCheckout(<PickupTimeActionSheet />);
+  store.payment.activePaymentTab = "payatrest";
+  sandbox.world.fullSlots.add("1001 2026-05-01 17:45");
+  await act(() => store.submitOrder());
+  await screen.findByText("Pickup Time is Not Available");
+  fireEvent.keyDown(document, { key: "Escape" });
+  await soon(() => expect(store.timeModel.isTimeModalShown).toBe(false));
+  await act(() => openTimeSheet(store));
+  await screen.findByText("Pickup Date and Time");
+  expect(screen.getByText("Save")).toBeTruthy();
+});
