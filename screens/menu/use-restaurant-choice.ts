@@ -4,8 +4,8 @@ import { useIsFocusedHook } from "vornix/widgets/hooks/use-is-focused-hook";
 import { type Navigator, openRoute } from "../../navigation/open-route";
 
 /**
- * Opens the choice of a restaurant when the menu's store asks for one, unless the order's first
- * restaurant is still loading. The calling component must be an observer.
+ * Opens the choice of a restaurant when the menu's store asks for one. Does nothing while the first
+ * chosen restaurant loads. The calling component must be an observer.
  */
 export function useRestaurantChoice(navigation: Navigator, isOff = false) {
   const settings = useMenuList().orderSettingsModel;

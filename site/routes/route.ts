@@ -21,16 +21,16 @@ interface Options<Props> {
   /** The page renders before the stores have loaded, and stays mounted when they have. */
   needsNoStores?: boolean;
   /**
-   * Loads the component that is shown until the stores are ready. Its props are the prefetched data.
-   * The page also gets the rendered component as its prop `waiting`, and can show it while its own
-   * data loads.
+   * Loads the component that is shown until the stores are ready. Its props are the prefetched
+   * data. The page also gets the rendered component as its prop `waiting`, and can show it while
+   * its own data loads.
    */
   loadShell?: () => Promise<ComponentType<PrefetchedData>>;
   /** With this query parameter the shell isn't shown, because the page starts differently. */
   skipShellFor?: string;
   /** Prefetches the page's own data. The rest of the site's code waits for it, 300 ms at most. */
   prefetch?: (place: Place) => Promise<Partial<PrefetchedData> | undefined>;
-  /** Flags that choose the page's header. Without flags, it is the common one. */
+  /** Flags that choose or adapt the page's header. Without flags, it is the common one. */
   header?: HeaderProps;
   /** Moves between the page's steps change only the query, and don't remount the page. */
   hasSteps?: boolean;

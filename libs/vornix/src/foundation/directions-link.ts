@@ -6,7 +6,7 @@ interface Destination {
   longitude?: number | string | null;
 }
 
-/** Escapes characters that have a meaning in URLs, but not spaces. */
+/** Escapes the characters that would end or change a query parameter, but not spaces. */
 const escapeName = (name: string) => name.replace(/[%&#+]/g, encodeURIComponent);
 
 /**

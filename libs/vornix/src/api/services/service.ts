@@ -153,7 +153,7 @@ export function refuseErrors(body: { errors?: unknown } | null) {
   if (body?.errors) throw body;
 }
 
-/** For `failure`: return the error that the caller gets. */
+/* Values for `failure`. Each returns the error that the caller gets. */
 const asUIError = (failure: unknown) => new UIError(failure);
 export const asLocationTimeError = (failure: unknown) => new LocationTimeUIError(failure);
 export const unchanged = (failure: unknown) => failure;

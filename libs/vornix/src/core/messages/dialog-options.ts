@@ -1,7 +1,7 @@
 /** The options of the error dialog and the success dialog. */
 export interface DialogOptions {
   okBtnText?: string;
-  /** Called after the dialog has closed. The error dialog passes the chosen lead time. */
+  /** Needs `okBtnText`. The error dialog passes the chosen lead time. */
   okBtnOnClick?: (leadTimeChoice?: string) => void;
   cancelBtnText?: string;
   cancelBtnOnClick?: () => void;

@@ -195,7 +195,7 @@ export class MobilePay extends MobilePayState implements Store, PayingStore, Mob
   processTheProcessingError = (error?: unknown) => showPreparationError(this, error);
   handleSessionExpiry = () => showSessionExpired(this);
 
-  /** Leaves the error of a failed payment. Loads the check again if it is in doubt. */
+  /** Closes the message about a failed payment. If the check is in doubt, loads it again. */
   closePaymentFailure() {
     const isInDoubt = this.isCheckInDoubt;
     this.isCheckInDoubt = false;

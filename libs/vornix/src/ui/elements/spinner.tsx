@@ -12,7 +12,7 @@ const kind = defineElement(
 
 interface SpinnerProps extends KitProps, Omit<ActivityIndicatorProps, keyof KitProps> {}
 
-/** A loading spinner. `size` is "sm" or "lg". */
+/** A loading spinner. With `size` "lg", it is large. */
 export function Spinner(props: SpinnerProps) {
   const { native, style, colors, props: all } = useElement(kind, props);
   const size = all.size === "lg" || all.size === "large" ? "large" : "small";

@@ -20,7 +20,7 @@ export interface KVOption {
 export interface PickerProps extends BoundToField {
   /** Called with the chosen option. If set, the form doesn't store the option. */
   onSelect?: (option: KVOption) => void;
-  /** Reports that the guest has started to fill in the form. */
+  /** Reports that the guest has started to fill in the form. Not called if `onSelect` is set. */
   dispatchFormStart?: () => void;
 }
 

@@ -12,7 +12,10 @@ import type {
   TimeSpan,
 } from "../../types/restaurant-types";
 
-/* Converts the servers' restaurants for lists and for the restaurant's own page. */
+/*
+ * Converts the servers' restaurants: `restaurantList` for lists, `restaurantDetails` for a single
+ * one.
+ */
 
 export const restaurantList = (restaurants: RestaurantRecord[]): ListedRestaurant[] =>
   restaurants.map((restaurant) => ({

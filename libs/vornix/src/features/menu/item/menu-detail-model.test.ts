@@ -142,7 +142,7 @@ describe("a dish of the sandbox's menu", () => {
       "first-side.potatoes.potato-kind:baked",
       "first-side.potatoes.potato-kind.baked.potato-top:bacon",
     ]);
-    // 46.79 and 0.99 for the bacon, three times
+    // (46.79 + 0.99 for the bacon) × 3
     expect(model.menuItem.price).toBe(143.34);
     expect(model.menuItemSku.properties?.map(({ stepNumber }) => stepNumber)).toEqual([2, 3, 4, 5]);
     expect(model.firstInvalidProperty()).toBeUndefined();

@@ -84,7 +84,7 @@ export interface ConfigPropertyViewData {
   errorMessage: string;
   isInvalid: boolean;
   isAlcohol: boolean;
-  /** The number of added or removed options, such as " 2 Added", or "". */
+  /** The number of changed options, such as " 2 Added", or "". */
   selectedCount: string;
   showDescriptionBox: boolean;
   title: string | null;

@@ -8,7 +8,7 @@ import { leaveWithoutOrder } from "../../checkout/after-order/leave-checkout";
 import { orderRestaurant } from "../../checkout/start/order-places";
 import type { DineInOrder } from "./dine-in-order";
 
-/** Loads the checkout's data. Leaves the checkout if it hasn't begun for an order. */
+/** Loads the checkout's data. Leaves the page if no checkout has begun for the order. */
 export async function openCheckout(store: DineInOrder) {
   const { dineInOrderModel, rootStore } = store;
   const { user } = rootStore;

@@ -4,7 +4,7 @@ import type { GiftCardModel } from "../../forms/gift-card-model";
 /** A gift card in a payment's list: a saved one, or one that the guest has entered. */
 export interface GiftCardEntry {
   card: SavedGiftCard;
-  /** This and the next two amounts are in dollars, and 0 except in `appliedGiftCards`. */
+  /** This and the next two amounts are in dollars. Only `appliedGiftCards` sets them. */
   amountUsed: number;
   proratedAmount: number;
   proratedTip: number;

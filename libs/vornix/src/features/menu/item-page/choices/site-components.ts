@@ -12,7 +12,7 @@ export interface SiteComponents {
   /** A group with chips as options. */
   SliderList: ComponentType<PropertyProps>;
   SliderItem: ComponentType<OptionProps>;
-  /** An option with one group, in narrow windows. */
+  /** An option that has one group of choices of its own, in narrow windows. */
   ListItemMobile: ComponentType<OptionProps>;
 }
 

@@ -19,7 +19,7 @@ export function giftRows(form: Form) {
     const held = same.find(({ lockerWineID }) => form.selectedWinesForGift[lockerWineID]);
     return { ...row, ...held };
   });
-  // An object sorts integer keys in ascending order before all others, and so sorts the rows.
+  // Sorts the rows by the wine's id, because objects list integer keys in ascending order.
   return Object.values(Object.fromEntries(rows.map((row) => [String(wineOf(row)), row])));
 }
 
