@@ -32,12 +32,15 @@ test.each([
   expect(failures).toEqual([]);
 });
 
-const awaitedOrder = { "PQ:local:POS_TOKEN": JSON.stringify({ checkReference: "gone" }) };
+/** The stored record of an awaited order that the services don't know. */
+const unknownOrder = (checkReference = "gone") => ({
+  "PQ:local:POS_TOKEN": JSON.stringify({ checkReference }),
+});
 
 /** Opens the app with a stored order that the services don't know. */
 const openAwaitingOrder = () =>
   openWithPanel("/", (page) =>
-    page.addInitScript((order) => Object.assign(localStorage, order), awaitedOrder),
+    page.addInitScript((order) => Object.assign(localStorage, order), unknownOrder()),
   );
 
 test("a link opens its tab, and a push message for an unknown order offers GO TO HOME", async () => {
@@ -61,6 +64,7 @@ test.each([1, 16, 600])(
 
     /** After 15 minutes in the background, the app restarts. */
     const restarts = minutes > 15;
+    let returns = 0;
     const waitForRestart = () => restarts && page.waitForResponse(/config\/initDetails/);
     /**
      * Returns to the app by a link or a push message, which phones deliver before they report the
@@ -69,7 +73,9 @@ test.each([1, 16, 600])(
     async function returnBy(press: "Follow" | "Send") {
       await setVisibility(phone, "hidden");
       await phone.evaluate(setClockAhead, minutes * 60_000);
-      await phone.evaluate((order) => Object.assign(localStorage, order), awaitedOrder);
+      // Another order each time: the app may still be deleting the last one, which it has looked up.
+      const order = unknownOrder(`gone ${++returns}`);
+      await phone.evaluate((order) => Object.assign(localStorage, order), order);
       await page.getByRole("button", { name: press }).click();
       const loaded = waitForRestart();
       await setVisibility(phone, "visible");
