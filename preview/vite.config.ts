@@ -93,8 +93,8 @@ const firstFiles = Object.values(untilFirstCall).flat();
 const chunksOfPackages = chunksOf({ ...packages, ...ofStart });
 const layerOf = chunksByLayer(filesOfStart);
 /**
- * Keeps packages out of the layers. Otherwise, the chunks `data` and `native` would import code
- * from a later layer.
+ * Keeps packages out of the layers of `filesOfStart`. Otherwise, the chunks `data` and `native`
+ * would import code from a later layer.
  */
 const manualChunks: Rollup.GetManualChunk = (id, graph) =>
   chunksOfPackages(id) ?? (id.includes("/node_modules/") ? undefined : layerOf(id, graph));

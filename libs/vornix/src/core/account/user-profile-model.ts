@@ -84,7 +84,7 @@ export class UserProfileModel implements UserProfileModelInterface {
   @observable accessor isEditingProfile = false;
   @observable accessor activeTab: MyAccountTabs | null = null;
 
-  /** Set by a sign-in with a social account. */
+  /** Set by a sign-in with a social account on the identity provider's page. */
   @observable accessor isSocialFlow = false;
   /** Set by a sign-in that has created an account. */
   @observable accessor showPreferredLocationSelectionAfterCreateAccount = false;

@@ -10,7 +10,7 @@ export const succeeded = (answer: { successResponse?: unknown }) => answer.succe
 /** Encrypts the body, which holds a password or an identity. */
 const encrypted = { enc: "true" };
 
-/** Signing in, by password or by the identity of a social network, and signing up. */
+/** Signing in, up and out, social accounts, and the guest's profile. */
 export abstract class SignInService extends Service {
   login(login: string, password: string, saveCardToProfile = false) {
     return this.call("POST LOGIN", {

@@ -86,7 +86,10 @@ export class TimeInputs {
     return this._recentTimeSelectionFromAPI ?? ERecentTimeSelectionFromAPI.SESSION_DETAILS;
   }
 
-  /** Drops an older response if the time was set together with the restaurant. */
+  /**
+   * If the time was set together with the restaurant, drops the earlier response from setting only
+   * the time.
+   */
   @action setRecentTimeSelectionFromAPi(source?: TimeSource | null) {
     this._recentTimeSelectionFromAPI = source;
     const isInSession = source === ERecentTimeSelectionFromAPI.LOCATION_CONFIRMATION_API;

@@ -1,6 +1,6 @@
 import type { ClockTime } from "vornix/foundation/time-kinds";
 
-/** A time slot for the pickup or delivery of an order. */
+/** A time slot for an order. */
 export interface TimeSlot {
   /** The start as text, such as "5:30 PM". Lists identify the slot by this text. */
   startTime: string;

@@ -29,7 +29,7 @@ export abstract class ItemPage extends DishRules {
   @observable accessor _upperSectionHeight = 0;
   @observable accessor _isScrollEnabledFlag = true;
   @observable accessor _isMenuItemLoading = false;
-  /** The positions of the option groups, by id: offsets in the app, elements on the site. */
+  /** The positions of the top-level groups, by id: offsets in the app, elements on the site. */
   @observableShallow accessor _configPropertyRefs = new Map<string, unknown>();
 
   get selectedMenuItemDetail() {

@@ -20,7 +20,7 @@ interface HeadShellProps extends ShellProps {
   hasTabs?: boolean;
 }
 
-/** The tabs and the banner above the menu's pages. Renders without stores. */
+/** The strip above the menu's pages until the stores have loaded. Renders without stores. */
 export function HeadShell({ attributes, hasRestaurant, hasTabs = true }: HeadShellProps) {
   const { configs } = attributes ?? {};
   const isDefaultMenu = !hasRestaurant && Boolean(defaultMenuNumber(configs));

@@ -76,8 +76,8 @@ function showUnpaidRest(store: MobilePay, response: TableCheck) {
 }
 
 /**
- * Reduces the tip to its unpaid part. A percentage applies to what is left anyway, so only its
- * rounding is corrected.
+ * Reduces the tip to its unpaid part. A tip in percent is calculated from the unpaid part of the
+ * check, so only its rounding is corrected.
  */
 function keepRestOfTip(payment: Payment, wished: number, paid: number) {
   const { gratuityModel: tip } = payment;

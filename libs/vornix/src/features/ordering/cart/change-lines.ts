@@ -177,7 +177,7 @@ export async function emptyCart(store: MenuList): Promise<boolean> {
     }),
   );
   if (!failure) {
-    // Refreshes the order's type. With the type of gift cards, the cart would accept no dishes.
+    // Emptying a gift card order changes its type. Load the new one, or the cart accepts no dishes.
     if (orderType === ORDER_TYPES.GIFT_CARD) await handle(user.updateSession());
     return true;
   }

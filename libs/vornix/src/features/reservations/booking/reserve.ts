@@ -81,7 +81,8 @@ export async function createReservation(store: Reservation): Promise<boolean> {
     return false;
   }
 
-  // If the model has another reservation's number by now, mark the new one as not loaded yet.
+  // If the guest has opened another reservation meanwhile, the model has its data. Mark the one
+  // just booked as not loaded yet.
   if (confirmationNumber && model.confirmationNumber) model.turnTo(confirmationNumber);
   else model.confirmationNumber = confirmationNumber;
   store.reloadReservations();

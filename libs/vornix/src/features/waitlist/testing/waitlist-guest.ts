@@ -42,7 +42,7 @@ export class WaitlistGuest {
     await this.root.initComponent("JoinWaitlist");
   }
 
-  /** Returns the title and text of the open dialog, or null. */
+  /** Returns the title and text of the open error dialog, or null. */
   dialog = () => {
     const { showErrorDialog, title, subTitles } = this.root.appMessages;
     return showErrorDialog ? [title, ...(subTitles ?? [])].join(": ") : null;

@@ -125,7 +125,7 @@ export class TimeActivity implements Activity {
     giftCard.choose(checkout);
     calls.clear();
     const accept = faults.add({ effect: "refused", endpoint: "SUBMIT_ORDER", status: 400 });
-    // The first press may only load a delivery offer, which the second one accepts.
+    // The first press may only renew the delivery quote. The second one then sends the order.
     for (let presses = 0; presses < 2 && !calls.to("SUBMIT_ORDER").length; presses += 1) {
       await press(checkout, giftCard);
       await this.settle();

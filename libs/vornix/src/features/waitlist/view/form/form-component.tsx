@@ -13,7 +13,7 @@ import { phoneText } from "./phone-text";
 interface FormComponentProps {
   isFormDisabled?: boolean;
   hideCheckBox?: boolean;
-  /** Selects the texts of the edit page. */
+  /** Uses the title of the site's edit page. */
   isEditWaitlist?: boolean;
 }
 

@@ -14,7 +14,7 @@ import { PromoCTA } from "./promo-cta";
 import { ThankYouCheckIn } from "./thank-you-check-in";
 import { TrackYourOrderBanner } from "./track-your-order-banner";
 
-/** The part of the text keys for each status. */
+/** The part of the text keys that depends on the order's status. */
 const situations: Record<string, string | undefined> = {
   JUST_CHECKED_IN: "default",
   CHECKED_IN: "checked_in",
