@@ -38,7 +38,7 @@ export async function signIn(user: User, createAccount = false) {
   reportFault(user, "Authentication failed", failure);
   const text = readableText(failure);
   Logger.log(`Error in signInUsingAzureB2C : ${text}`);
-  // A guest who closes the sign-in page needs no dialog.
+  // Shows no dialog if the guest has only closed the sign-in page.
   if (text.includes("cancelled") || text.includes("Aa.")) return;
   showFailure(user, "Authentication Failed!", text);
 }
