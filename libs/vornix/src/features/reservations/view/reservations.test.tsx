@@ -5,6 +5,7 @@ import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { StoreProvider } from "vornix/core/use-store";
 import { OverlayHost } from "vornix/ui/overlay/overlay-host";
 import { kissimmee, mia, openReservations } from "../testing/open-reservations";
+import { ReservationConfirmation } from "./confirmation/reservation-confirmation";
 import { GeneralInfo } from "./guest/general-info";
 import { ReservationsPage } from "./reservations-page";
 import { ReserveTablePage } from "./reserve-table-page";
@@ -159,4 +160,14 @@ test("the checkbox for all sister brands is checked only while each single one i
   fireEvent.click(screen.getByRole("checkbox", { name: /special offers/ }));
   expect([model.secondarySub, model.secondarySubscriptions]).toEqual([false, []]);
   expect(screen.queryByRole("checkbox", { name: /affiliated concepts/ })).toBeNull();
+});
+
+test("a reservation's confirmation opens the restaurant's PDF menu", async () => {
+  const openLink = vi.fn(async () => true);
+  guest = await openReservations({ brand: "QN", platform: { openLink } });
+  await guest.search(5002);
+  guest.model.confirmationNumber = "R1";
+  show(<ReservationConfirmation />);
+  fireEvent.click(await screen.findByRole("button", { name: "View PDF Menu" }));
+  expect(openLink).toHaveBeenCalledWith(guest.model.pdfMenuUrl);
 });

@@ -1,8 +1,8 @@
 import { observer } from "mobx-react-lite";
 import { useState } from "react";
-import ApiServices from "vornix/api/api-services";
 import type { IconName } from "vornix/assets/icon-names";
 import { useStore } from "vornix/core/use-store";
+import { siteAddress } from "vornix/features/menu/site-address";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { Divider } from "vornix/ui/elements/divider";
 import { Pressable } from "vornix/ui/elements/pressable";
@@ -30,10 +30,6 @@ export const ConfirmationActions = observer(function ConfirmationActions({
   const reservation = useReservation();
   const { pdfMenuUrl } = reservation.reservationModel;
   const [question, setQuestion] = useState<"cancel" | "edit">();
-  const openMenu = () =>
-    inBackground(
-      platformUtil.openLink(`${ApiServices.Config.getDefaultAPIPrefix() ?? ""}${pdfMenuUrl}`),
-    );
   const between = <Divider bg="locationModalDividerColor" orientation="vertical" />;
   return (
     <>
@@ -47,7 +43,11 @@ export const ConfirmationActions = observer(function ConfirmationActions({
         />
         {between}
         {pdfMenuUrl ? (
-          <Action iconName="cutlery-menu" onPress={openMenu} text="View PDF Menu" />
+          <Action
+            iconName="cutlery-menu"
+            onPress={() => inBackground(platformUtil.openLink(siteAddress(pdfMenuUrl)))}
+            text="View PDF Menu"
+          />
         ) : (
           <Action
             iconName="my-reservation-brand"
