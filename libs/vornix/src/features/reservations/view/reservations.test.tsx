@@ -162,6 +162,15 @@ test("the checkbox for all sister brands is checked only while each single one i
   expect(screen.queryByRole("checkbox", { name: /affiliated concepts/ })).toBeNull();
 });
 
+test("a new form shows which sister brands' news the last one has left chosen", () => {
+  const { model } = guest;
+  model.secondarySubscriptions = model.secondarySignupSources.map(({ clubName }) => clubName);
+  model.reset();
+  show(<GeneralInfo />);
+  fireEvent.click(screen.getByRole("checkbox", { name: /special offers/ }));
+  screen.getByRole("checkbox", { checked: true, name: /affiliated concepts/ });
+});
+
 test("a reservation's confirmation opens the restaurant's PDF menu", async () => {
   const openLink = vi.fn(async () => true);
   guest = await openReservations({ brand: "QN", platform: { openLink } });

@@ -13,7 +13,10 @@ import { JoinEclub } from "./join-eclub";
 /** The fields of a form that hold the choice of newsletters. */
 interface NewsForm {
   eclubOption: boolean;
-  /** The state of the checkbox for all clubs of the sister brands. */
+  /**
+   * True after the guest has chosen all clubs of the sister brands. A reset of the form clears
+   * this, but not the clubs.
+   */
   secondarySub: boolean;
   secondarySubscriptions: string[];
   readonly secondarySignupSources: readonly Club[];
@@ -69,7 +72,7 @@ const SisterBrands = observer(function SisterBrands(props: NewsChoiceProps) {
     <Checkbox
       _text={{ color: "role.body", fontSize: 14, fontWeight: 300, lineHeight: 20 }}
       alignItems="flex-start"
-      isChecked={form.secondarySub}
+      isChecked={form.secondarySubscriptions.length === clubs.length}
       isDisabled={isDisabled}
       onChange={(isWanted) => choose(isWanted ? clubs.map(({ clubName }) => clubName) : [])}
     >
