@@ -206,6 +206,8 @@ export class Reservation extends ReservationEvents implements Store, Reservation
 
   validateDefaultValues() {
     this.reservationModel.noOfGuests = "2";
+    // The note for large parties would keep the form disabled.
+    this.reservationModel.currentSelectedCTA = ReservationSelectedCTA.AVAILBALE_SLOTS;
   }
 
   async handleDateChange(date: DateValue) {

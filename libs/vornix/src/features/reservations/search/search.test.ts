@@ -83,6 +83,16 @@ describe("the restaurant", () => {
     expect(searches().map(({ query }) => query.restaurantNum)).toEqual(["1002", "1004"]);
   });
 
+  it("can be changed after a party was too large, even if the next one has no free table", async () => {
+    const { model, store } = guest;
+    await guest.search();
+    model.noOfGuests = "11+";
+    model.currentSelectedCTA = ReservationSelectedCTA.MAX_GUESTS;
+    refused("RESERVATION_AVAILABLE_TIMESLOTS", "None");
+    await store.selectLocation(restaurantOf(atlanta));
+    expect([model.noOfGuests, model.disableReservation]).toEqual(["2", false]);
+  });
+
   it("can't be chosen if the list fails to load, and the error opens the home screen", async () => {
     refused("RESERVATION_RESTAURANTS", "Down");
     await guest.store.getAllReservationRestaurants();
