@@ -99,8 +99,9 @@ export class RestaurantChoice {
     await this.store.tables.search();
   }
 
+  /** Moves the form's date forward if it is in the past, or if the restaurant is closed then. */
   skipClosedDays(closedDays: string[] = []) {
-    const day = moment(this.model.reservationDateinTimestamp);
+    const day = moment.max(moment().startOf("day"), moment(this.model.reservationDateinTimestamp));
     while (closedDays.includes(day.format("MM/DD/YYYY"))) day.add(1, "day");
     this.model.reservationDateinTimestamp = day.toDate();
   }

@@ -176,6 +176,12 @@ describe("free times", () => {
     expect(model.reservationTime).toBe("18:30:00");
   });
 
+  it("are today's if the app opens the form again after midnight", async () => {
+    vi.setSystemTime("2026-05-02T13:00:00Z");
+    await guest.search();
+    expect(searches().at(-1)?.query.reservationDate).toBe("05/02/2026");
+  });
+
   it("clear the error of a failed search", async () => {
     const { model, store } = guest;
     refused("RESERVATION_AVAILABLE_TIMESLOTS", "Try later.");

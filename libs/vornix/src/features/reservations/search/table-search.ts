@@ -42,10 +42,8 @@ export class TableSearch {
   /** Moves the date of a new reservation forward if it is in the past. */
   async selectTodayIfPast() {
     const { model, store } = this;
-    const today = new Date();
-    const isOver = moment(model.reservationDateinTimestamp).isBefore(today, "day");
+    const isOver = moment(model.reservationDateinTimestamp).isBefore(moment(), "day");
     if (!isOver || store.isEditReservation) return;
-    model.reservationDateinTimestamp = today;
     store.restaurants.skipClosedDays(model.restDetails?.closedDays);
     await this.search();
   }
