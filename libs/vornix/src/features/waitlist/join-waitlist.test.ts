@@ -68,6 +68,13 @@ describe("the form", () => {
 });
 
 describe("joining", () => {
+  it("hides the errors of the next form until the guest sends it", async () => {
+    const { store, model } = await openJoinScreen();
+    model.setJoinWaitlistFormSubmitCount(1);
+    await store.createWaitlist();
+    expect(model.joinWaitListFormSubmitCount).toBe(0);
+  });
+
   it("puts the guest into the line only once after three presses", async () => {
     const { store, model, parties, kept, events, sandbox } = await openJoinScreen();
     await Promise.all([store.createWaitlist(), store.createWaitlist()]);

@@ -15,8 +15,10 @@ import { hideWaitTimeKey, saveRecord } from "./stored-entry";
  * of the error dialog.
  */
 export async function join(store: JoinWaitlist) {
+  const { joinWaitlistModel: model } = store;
   await store.loadAndSetWaitlistId();
-  if (!store.joinWaitlistModel.waitListId) await send(store);
+  if (!model.waitListId) await send(store);
+  model.setJoinWaitlistFormSubmitCount(0);
   if (!store.isApp) store.redirectToWaitlistConfirmation();
 }
 

@@ -119,7 +119,6 @@ function useJoin(showEntry: JoinWaitlistPageProps["showEntry"]) {
     if (restaurantNumber) {
       await handle(menuList?.saveWaitlistRestaurantToMyLocations(restaurantNumber));
     }
-    model.setJoinWaitlistFormSubmitCount(0);
     if (isMounted.current) showEntry(true);
   };
 }
