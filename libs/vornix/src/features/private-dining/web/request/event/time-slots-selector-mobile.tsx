@@ -50,7 +50,9 @@ export function TimeSlotsSelectorMobile(props: TimeSlotsSelectorMobileProps) {
 
 /** The time on the wheel is chosen only by a press on "CONFIRM". */
 function Times({ availableSlots: slots, selectedSlot, onTimeSlotSelect }: TimeChoice) {
-  const [slot, setSlot] = useState(selectedSlot || slots[0] || "");
+  const [turnedTo, turnTo] = useState(selectedSlot);
+  // The day's hours may load while the sheet is open.
+  const slot = slots.includes(turnedTo) ? turnedTo : (slots[0] ?? "");
   const [isWheelOpen, setIsWheelOpen] = useState(false);
   const scroller = useRef<NativeScrollView>(null);
   return (
@@ -65,7 +67,7 @@ function Times({ availableSlots: slots, selectedSlot, onTimeSlotSelect }: TimeCh
         <Wheel
           accessibilityLabel={title()}
           items={slots.map((time) => ({ label: time, value: time }))}
-          onChange={setSlot}
+          onChange={turnTo}
           value={slot}
         />
       ) : (
