@@ -7,6 +7,7 @@ import { renderInMenu } from "vornix/features/menu/testing/render-in-menu";
 import { until } from "vornix/features/ordering/testing/open-menu-list";
 import { OverlayHost } from "vornix/ui/overlay/overlay-host";
 import { pageStores } from "../../page-stores";
+import { ActionButtions } from "./actions/action-buttons";
 import { layOutBanner } from "./banners/banner-areas";
 import { RestaurantPage } from "./restaurant-page";
 
@@ -20,6 +21,7 @@ async function openPage(restaurantNumber: string) {
   const opened: string[] = [];
   const open = (link?: string | null) => void opened.push(link ?? "");
   app.root.platformUtil.redirectToURL = open;
+  app.root.platformUtil.openNewUrlTab = open;
   app.root.platformUtil.openLink = async (link) => {
     open(link);
     return true;
@@ -48,6 +50,20 @@ test("Order To Go opens the partner's site if the restaurant takes no orders its
   await heading("Dallas Galleria");
   press("Order To Go");
   expect(opened).toEqual([expect.stringMatching(/^https?:.*partner\/to-go\/1009$/)]);
+});
+
+test("on a page of the group's own, Order To Go opens the partner's site, too", async () => {
+  const { root, opened } = await openPage("1009");
+  await heading("Dallas Galleria");
+  cleanup();
+  const order = vi.fn();
+  render(
+    <StoreProvider store={root}>
+      <ActionButtions onPress={order} orderTogoDisabled={false} />
+    </StoreProvider>,
+  );
+  press("Order To Go");
+  expect([order.mock.calls, opened.length]).toEqual([[], 1]);
 });
 
 test("without any online orders, Call Now opens the phone and Order To Go does nothing", async () => {

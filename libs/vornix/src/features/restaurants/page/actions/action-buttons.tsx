@@ -1,5 +1,7 @@
 import { observer } from "mobx-react-lite";
 import type { ComponentType } from "react";
+import { useStore } from "vornix/core/use-store";
+import { appendProtocolToLink } from "vornix/foundation/links";
 import { ACTION_BUTTON_TYPES as ids } from "vornix/foundation/restaurant-constants";
 import { Box } from "vornix/ui/elements/box";
 import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
@@ -10,7 +12,7 @@ import { OrderButtonSection } from "./order-button-section";
 import { ViewMenuBtn } from "./view-menu-btn";
 
 interface ActionButtionsProps {
-  /** Starts a to-go order. */
+  /** Starts a to-go order, if the restaurant takes these online. */
   onPress: () => unknown;
   orderTogoDisabled: boolean;
 
@@ -31,7 +33,11 @@ const buttons: Record<string, ComponentType | undefined> = {
 /** The buttons of the restaurant's page, in the order that the settings give. */
 export const ActionButtions = observer(function ActionButtions(props: ActionButtionsProps) {
   const { onPress, orderTogoDisabled } = props;
+  const { platformUtil } = useStore();
   const model = usePageModel();
+  const { features, actionButtonLinks } = model.selectedRestaurantInLocation ?? {};
+  const openPartner = () =>
+    platformUtil.openNewUrlTab(appendProtocolToLink(actionButtonLinks?.thirdPartyToGoLink));
   const isNarrow = useIsNarrow();
   const isOrderingSticky = isNarrow && !model.isReservingInBar && model.isOrderOnlineButtonSticky;
   return (
@@ -47,7 +53,7 @@ export const ActionButtions = observer(function ActionButtions(props: ActionButt
           disabled={orderTogoDisabled}
           hideCTA={model.hideDisabledOrderOnlineCTA && orderTogoDisabled}
           isInStack
-          onPress={onPress}
+          onPress={features?.onlineTogoEnabled ? onPress : openPartner}
         />
       )}
       {model.actionButtonsOrder.map((id, index) => {
