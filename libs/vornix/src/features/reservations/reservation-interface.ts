@@ -1,7 +1,7 @@
 import type { PlaceSuggestions } from "vornix/api/services/location-service";
 import type { AppAttributes } from "vornix/api/types/app-attributes";
 import type { PhoneDetail, RestaurantRecord } from "vornix/api/types/restaurant-types";
-import type { UserProfile } from "vornix/api/types/user-types";
+import type { SessionDetails, UserProfile } from "vornix/api/types/user-types";
 import type { AnalyticsModel } from "vornix/core/analytics/analytics-model";
 import type { DateValue } from "vornix/foundation/dates";
 import type { ScrollTarget } from "./booking/first-problem";
@@ -38,6 +38,8 @@ export interface ReservationInterface {
   isEmailEditLink: boolean;
   readonly restaurants: RestaurantChoice;
   readonly appAttributes: AppAttributes | undefined;
+  readonly _appAttributes: AppAttributes | null;
+  readonly _sessionDetails: SessionDetails | null;
   _processUserProfile: (isLoggedIn?: boolean, profile?: UserProfile | null) => void;
 
   // Navigation

@@ -107,6 +107,12 @@ export class Reservation extends ReservationEvents implements Store, Reservation
   get appAttributes() {
     return this.rootStore.common.appAttributes;
   }
+  get _appAttributes() {
+    return this.appAttributes ?? null;
+  }
+  get _sessionDetails() {
+    return this.rootStore.user.sessionDetails ?? null;
+  }
 
   /** Fills in the contact data of a signed-in guest. Other guests keep what they have typed. */
   _processUserProfile(
