@@ -1,5 +1,5 @@
 import { observer } from "mobx-react-lite";
-import type { WineGift } from "vornix/api/types/wine-locker-types";
+import { Status, type WineGift } from "vornix/api/types/wine-locker-types";
 import { useStore } from "vornix/core/use-store";
 import { Box } from "vornix/ui/elements/box";
 import { Center } from "vornix/ui/elements/center";
@@ -25,27 +25,34 @@ interface WineGiftDetailsProps {
   variant: GiftVariant;
 }
 
+const unanswered: string[] = [Status.Originated, Status.None];
+const accepted: string[] = [Status.Accepted, Status.RedeemedPartial, Status.RedeemedFull];
+
 /** A gift's page: the sender or the recipient, the message and the wines. */
 export function WineGiftDetails({ gift, variant }: WineGiftDetailsProps) {
-  const [sender, receiver] = [giverOf(gift), recipientOf(gift)];
   const isReceived = variant === "NOTIFICATION";
+  const canAccept = isReceived && unanswered.includes(gift.status ?? Status.None);
+  const [heading, subHeading] = headingOf(gift, isReceived);
   return (
     <Box bg="mobileAppAuthBg" flex={1}>
       <ScrollView contentContainerStyle={{ gap: 12, padding: 16, paddingTop: 32 }} flex={1}>
-        <GiftDetailsHeadingSection
-          heading={isReceived ? "A Gift For You" : "Wine gift accepted"}
-          subHeading={
-            isReceived
-              ? `Hi ${receiver}, you have received a wine gift from ${sender}.`
-              : `Hi ${sender}, ${receiver} has accepted your gift.`
-          }
-        />
+        <GiftDetailsHeadingSection heading={heading} subHeading={subHeading} />
         <GiftSummary gift={gift} isReceived={isReceived} />
         <WineDetailsSection giftWines={gift.giftWines} />
       </ScrollView>
-      {isReceived ? <AcceptFooter gift={gift} /> : <BackToLocker />}
+      {canAccept ? <AcceptFooter gift={gift} /> : <BackToLocker />}
     </Box>
   );
+}
+
+function headingOf(gift: WineGift, isReceived: boolean) {
+  const [sender, receiver] = [giverOf(gift), recipientOf(gift)];
+  if (isReceived) {
+    return ["A Gift For You", `Hi ${receiver}, you have received a wine gift from ${sender}.`];
+  }
+  return accepted.includes(gift.status ?? "")
+    ? ["Wine gift accepted", `Hi ${sender}, ${receiver} has accepted your gift.`]
+    : ["Your Wine Gift", `Hi ${sender}, you have sent a wine gift to ${receiver}.`];
 }
 
 const GiftDetailsHeadingSection = (props: { heading: string; subHeading: string }) => (
