@@ -1,4 +1,5 @@
 import { observer } from "mobx-react-lite";
+import { useEffect } from "react";
 import { Box } from "vornix/ui/elements/box";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { ScrollView } from "vornix/ui/elements/scroll-view";
@@ -13,18 +14,28 @@ import { useWineList } from "../../use-wine";
 import { WineFilterOptions } from "./filter-options";
 
 /** The screen that filters and sorts the wines of a category. */
-export const WineFilter = () => (
-  <Box bg="mobileAppAuthBg" flex={1}>
-    <WineFilterHeader />
-    <HStack flex={1}>
-      <FilterCategories />
-      <Box flex={1}>
-        <WineFilterOptions />
-      </Box>
-    </HStack>
-    <FilterBottomCTAs />
-  </Box>
-);
+export function WineFilter() {
+  const { wineListModel: model } = useWineList();
+  // The phone's back button and gesture also cancel the changes.
+  useEffect(
+    () => () => {
+      model.currentFilters = model.filters;
+    },
+    [model],
+  );
+  return (
+    <Box bg="mobileAppAuthBg" flex={1}>
+      <WineFilterHeader />
+      <HStack flex={1}>
+        <FilterCategories />
+        <Box flex={1}>
+          <WineFilterOptions />
+        </Box>
+      </HStack>
+      <FilterBottomCTAs />
+    </Box>
+  );
+}
 
 const WineFilterHeader = observer(function WineFilterHeader() {
   const { wineListModel: model } = useWineList();
