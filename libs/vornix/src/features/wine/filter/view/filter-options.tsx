@@ -46,6 +46,7 @@ const SortFilter = observer(function SortFilter() {
   const sortBy = useCallback(
     (option: string) => {
       model.sortBy = option;
+      model.sortWines();
     },
     [model],
   );

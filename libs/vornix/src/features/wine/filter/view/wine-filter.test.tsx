@@ -32,3 +32,9 @@ test("a filter that the guest leaves without a button isn't shown as active", ()
   leave();
   expect(model.isFilteringActive).toBe(false);
 });
+
+test("a new sort option sorts the list at once", () => {
+  fireEvent.click(screen.getByRole("button", { name: "Sort by" }));
+  fireEvent.click(screen.getByRole("radio", { name: "Price" }));
+  expect(model.wineResults.map(({ bottlePrice }) => bottlePrice)).toEqual([20, 90]);
+});
