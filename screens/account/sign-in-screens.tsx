@@ -59,8 +59,9 @@ export const ForgotPasswordScreen = ({ navigation }: Place) => (
 
 export const CheckYourMailScreen = CheckYourMail;
 
-export const ResetPasswordScreen = ({ route }: Place) => (
-  <ResetPassword fptoken={text(route.params, "fptoken", 1)} uid={text(route.params, "uid", 0)} />
-);
+export function ResetPasswordScreen({ route }: Place) {
+  const token = text(route.params, "fptoken", 1);
+  return <ResetPassword fptoken={token} key={token} uid={text(route.params, "uid", 0)} />;
+}
 
 export const ConfirmPasswordScreen = ConfirmPassword;

@@ -1,5 +1,5 @@
 import { observer } from "mobx-react-lite";
-import { useState } from "react";
+import { useEffect, useState } from "react";
 import { useStore } from "vornix/core/use-store";
 import { handle } from "vornix/foundation/handle";
 import { VStack } from "vornix/ui/elements/stack";
@@ -32,6 +32,14 @@ export const ResetPassword = observer(function ResetPassword(props: ResetPasswor
   const [isStrong, setIsStrong] = useState(false);
   const [isConfirmationStrong, setIsConfirmationStrong] = useState(false);
   const [failure, setFailure] = useState("");
+  // The next link may be for another account.
+  useEffect(
+    () => () => {
+      model.resetPasswordNewPassword = "";
+      model.resetPasswordConfirmNewPassword = "";
+    },
+    [model],
+  );
 
   async function save() {
     const [refusal] = await handle(user.resetPassword(uid, fptoken));
