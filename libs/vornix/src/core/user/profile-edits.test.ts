@@ -1,4 +1,5 @@
 import { beforeEach, describe, expect, it, vi } from "vitest";
+import type { EndpointKey } from "vornix/api/endpoints";
 import { findGuest, issueToken, passwordMatches } from "../../../../../sandbox/world/guests";
 import { ActiveInputField } from "../account/active-input-field";
 import { openTestApp } from "../testing/test-app";
@@ -38,6 +39,22 @@ describe("a change of the profile", () => {
     await Promise.all([first, second]);
     expect(user().userProfile).toMatchObject({ firstName: "Anna", lastName: "Ortiz" });
     expect(user().userProfileModel.updatedUserMobileNumber).toBe("407");
+  });
+
+  it("isn't undone by an earlier refresh that responds late", async () => {
+    const delay = async (endpoint: EndpointKey, change: () => Promise<void>) => {
+      app.sandbox.faults.add({ effect: "late", delay: 60, endpoint, times: 1 });
+      const refresh = user().refreshCurrentUserProfile();
+      await vi.waitFor(() => expect(app.sandbox.faults.list()).toEqual([]));
+      await change();
+      await refresh;
+    };
+    fill({ updatedUserFirstName: "Anna" });
+    await delay("PROFILE", () => user().updateName());
+    expect(user().userProfile?.firstName).toBe("Anna");
+    expect(app.phone.texts.local.get("USER_PROFILE")).toContain("Anna");
+    await delay("PROFILE_FAVORITE_LOCATIONS", () => user().updateFavoriteLocation("1005", "add"));
+    expect(user().favoriteLocations).toHaveLength(3);
   });
 
   it("is sent after the guest signs in again, but not if another guest does", async () => {

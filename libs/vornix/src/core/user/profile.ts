@@ -28,17 +28,23 @@ export async function loadProfile(user: User, useCachedProfile = false, accessTo
   // The sign-in page may have signed in another guest, whose profile has already loaded.
   if (jwtToken === "" && user.isAuthenticated) return user.userProfile;
   if (!jwtToken) return null;
+  const known = user.userProfile;
   const [, profile] = await handle(ApiServices.User.getCurrentUserProfile({ jwtToken }));
   // `accessToken` may belong to another guest than the known profile.
-  if (!profile) return accessToken ? null : user.userProfile;
+  if (!profile && accessToken) return null;
+  // A change that was saved meanwhile is newer than the response.
+  const isOutdated = !accessToken && user.userProfile !== known;
+  if (!profile || isOutdated) return user.userProfile;
   void user.cacheUserProfile(profile);
   analyticsModel.setUserDetails(profile);
   return profile;
 }
 
+/** Keeps the favourites if the guest has changed them while they loaded. */
 async function loadFavorites(user: User, token: string) {
+  const known = user.favoriteLocations;
   const [, favorites] = await handle(ApiServices.User.getFavoriteLocations(token));
-  if (favorites) user.favoriteLocations = favorites;
+  if (favorites && user.favoriteLocations === known) user.favoriteLocations = favorites;
 }
 
 /**
