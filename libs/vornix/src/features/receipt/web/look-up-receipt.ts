@@ -27,10 +27,12 @@ export async function lookUpReceipt(store: ReceiptPortal) {
 async function findReceipt(store: ReceiptPortal) {
   const { breadSticksModel, receiptPortalModel: model, rootStore } = store;
   const token = await rootStore.user.getTokenSilentIfLoggedIn();
+  // The guest may choose another restaurant while the request runs.
+  const { location } = model;
   const response = await ApiServices.Check.getReceiptDetails(token, requestOf(store));
   const { packagingItems } = response?.receipt ?? {};
   if (packagingItems) breadSticksModel.checkDetailItems = packagingItems;
-  model.setReceiptData(response);
+  model.setReceiptData(response, location);
   if (!model.hasReceipt) throw new Error("The answer holds no receipt");
   if (model.totalValidation === model.totalAmount) {
     rootStore.platformUtil.navigateToRoute("/receipt/check");

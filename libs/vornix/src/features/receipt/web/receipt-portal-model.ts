@@ -20,9 +20,9 @@ export class ReceiptPortalModel extends LookUpForm implements ReceiptPortalModel
   get receiptData() {
     return this._receiptData;
   }
-  @action setReceiptData(response: ReceiptResponse | null | undefined) {
+  @action setReceiptData(response: ReceiptResponse | null | undefined, restaurant = this.location) {
     this._receiptData = response;
-    this.receiptRestaurant = this.location;
+    this.receiptRestaurant = restaurant;
   }
   @action override reset() {
     super.reset();

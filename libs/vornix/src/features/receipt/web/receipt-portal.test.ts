@@ -190,6 +190,17 @@ describe("a look-up", () => {
     expect(events().at(-1)).toEqual(["FormSubmit", { pageName: "Receipt Lookup" }]);
   });
 
+  it("shows the restaurant that it was sent for, even if the guest chooses another one", async () => {
+    const { form, sandbox, store } = await open();
+    const endpoint = "RECEIPT_PORTAL_RECEIPT_API";
+    sandbox.faults.add({ effect: "late", delay: 60, endpoint });
+    const lookUp = store.onSubmit();
+    await vi.waitFor(() => expect(sandbox.calls.to(endpoint)).toHaveLength(1));
+    form.location = { restaurantNumber: 1002 } as never;
+    await lookUp;
+    expect(form.receiptRestaurant?.restaurantNumber).toBe(1001);
+  });
+
   const notFound = "Unable To Find Receipt";
   const noResults = "No Results Found";
   const receipt = { subTotal: value(20), taxAmount: value(1.6), amount: value(21.61) };
