@@ -5,6 +5,7 @@ import { sentOrdersOf } from "vornix/features/checkout/submission/sent-orders";
 import { DATE_CONSIDERATIONS, toMoment } from "vornix/foundation/dates";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { ORDER_TYPES } from "vornix/foundation/order-types";
+import { servicesNow } from "vornix/foundation/services-clock";
 import { applyTimezone, getAdjustedRestaurantLocalTime } from "vornix/foundation/time-zones";
 import { emptyCart } from "../cart/change-lines";
 import type { MenuList } from "../menu-list";
@@ -87,7 +88,7 @@ export async function followConfirmation(
     orderSettingsModel.setLocationTimeConfirmData(false);
     return;
   }
-  const age = moment().diff(toMoment(confirmation.time), "minutes");
+  const age = moment(servicesNow()).diff(toMoment(confirmation.time), "minutes");
   const hasExpired = age > store.locationTimeConfirmExpiredThreshold;
   if (!hasExpired || orderContext?.orderTypeValue !== ORDER_AHEAD) {
     orderSettingsModel.setLocationTimeConfirmData(!hasExpired);

@@ -93,6 +93,16 @@ describe("a dine-in order placed ahead", () => {
     ]);
   });
 
+  it("stays a dine-in order if the phone's clock is an hour ahead", async () => {
+    const now = noonInOrlando.getTime() - 3_600_000;
+    const { store, fillCart, orders, sandbox } = await beginPreOrder({ now });
+    await fillCart();
+    await store.submitOrder();
+    const [{ body }] = orders();
+    const { orderId } = body as { orderId: string };
+    expect(sandbox.world.orders.get(orderId)).toMatchObject({ type: 5, lines: [{}] });
+  });
+
   it("is confirmed even if its response is broken and the session can't be refreshed", async () => {
     const { store, fillCart, orders, phone, root, sandbox, dialog } = await beginPreOrder();
     await fillCart();
