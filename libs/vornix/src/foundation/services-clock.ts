@@ -16,3 +16,6 @@ export function readServicesClock(date: string) {
 
 /** The current time in milliseconds, corrected if the phone's clock is wrong. */
 export const servicesNow = (): Instant<number> => Date.now() - clockLead;
+
+/** Returns what the phone's clock shows at the instant, for timers that the phone runs by itself. */
+export const onPhoneClock = (instant: Instant<number>) => instant + clockLead;

@@ -64,6 +64,20 @@ describe("a guest near the restaurant", () => {
     },
   );
 
+  it("is reminded and reported in time on a phone whose clock is wrong", async () => {
+    const { order, watch, move, notices, root, sandbox } = await openWatch();
+    const now = order.due - 20 * 60_000;
+    for (const lead of [3_600_000, -3_600_000]) {
+      vi.setSystemTime(now + lead);
+      sandbox.clock.moveTo(now);
+      await root.user.updateSession();
+      watch.reminders = [];
+      await move(Inside);
+      expect(watch.reminders.at(-1)).toBe(order.due - 600_000 + lead);
+    }
+    expect(notices()).toHaveLength(2);
+  });
+
   it("isn't reminded a day too early", async () => {
     const { order, sandbox, watch, move } = await openWatch();
     Object.assign(sandbox.world.orders.get(order.orderId) ?? {}, { due: order.due + 86_400_000 });

@@ -1,6 +1,7 @@
 import ApiServices from "vornix/api/api-services";
 import type { CheckSummary } from "vornix/api/types/curbside-types";
 import type { MenuList } from "vornix/features/ordering/menu-list";
+import { servicesNow } from "vornix/foundation/services-clock";
 import { channelOf } from "../check/channel";
 import { pickupInstant } from "../check/check-summary";
 
@@ -22,7 +23,7 @@ export async function notifyRestaurant(store: MenuList, check: CheckSummary) {
   const restaurant = orderSettingsModel.currentRestaurant;
   const { latitude, longitude } = user.currentUserLocation?.coords ?? {};
   if (!restaurant?.features?.notifyGeoVicinityEnabled || !isAtRestaurant(check, restaurant)) return;
-  const distance = pickupInstant(check)?.diff(Date.now()) ?? Number.NaN;
+  const distance = pickupInstant(check)?.diff(servicesNow()) ?? Number.NaN;
   const span = Number(restaurant.notifyGeoVicinityThreshold) * 60_000;
   if (!span || !(Math.abs(distance) <= span) || !latitude || !longitude) return;
 

@@ -2,6 +2,7 @@ import type { Moment } from "moment";
 import { storageKeys } from "vornix/core/persistence/storage-keys";
 import type { PlatformUtil } from "vornix/core/platform-util";
 import type { MenuList } from "vornix/features/ordering/menu-list";
+import { onPhoneClock, servicesNow } from "vornix/foundation/services-clock";
 import { t } from "vornix/foundation/texts";
 import { readAwaitedOrder } from "../check/awaited-order";
 
@@ -20,7 +21,7 @@ const spanOf = ({ appAttributes }: MenuList) =>
   Number(appAttributes?.configs?.estimatedGeoFenceAlertThreshold) || 10;
 
 const isToday = (pickup: Moment | null): pickup is Moment =>
-  Boolean(pickup?.isSame(Date.now(), "day"));
+  Boolean(pickup?.isSame(servicesNow(), "day"));
 
 /**
  * Shows or schedules the reminder to check in. Does nothing if the pickup isn't today, or if the
@@ -31,14 +32,14 @@ export async function remind(store: MenuList, pickup: Moment | null) {
   if (!isToday(pickup)) return;
   const span = spanOf(store);
   const due = pickup.clone().subtract(span, "minutes");
-  if (due.isBefore(Date.now())) {
-    const isLate = pickup.clone().add(span, "minutes").isBefore(Date.now());
+  if (due.isBefore(servicesNow())) {
+    const isLate = pickup.clone().add(span, "minutes").isBefore(servicesNow());
     if (!isLate) await platformUtil.showLocalNotification(reminder());
     return;
   }
   // Replaces the reminder of an earlier arrival.
   await cancelStored(platformUtil);
-  const id = await platformUtil.scheduleLocalNotification(reminder(), due.valueOf());
+  const id = await platformUtil.scheduleLocalNotification(reminder(), onPhoneClock(due.valueOf()));
   if (id) await platformUtil.saveInLocalStorage(reminderKey, id);
 }
 
@@ -46,7 +47,7 @@ export async function remind(store: MenuList, pickup: Moment | null) {
 export async function cancelReminder(store: MenuList, pickup: Moment | null) {
   if (!isToday(pickup)) return;
   const due = pickup.clone().subtract(spanOf(store), "minutes");
-  if (!due.isBefore(Date.now())) await cancelStored(store.rootStore.platformUtil);
+  if (!due.isBefore(servicesNow())) await cancelStored(store.rootStore.platformUtil);
 }
 
 /** Cancels the reminder after a check-in, unless the phone awaits another order. */

@@ -5,6 +5,7 @@ import type { AppAttributes } from "vornix/api/types/app-attributes";
 import type { CheckSummary } from "vornix/api/types/curbside-types";
 import type { RestaurantDetails } from "vornix/api/types/restaurant-types";
 import { type DateValue, formatAMPM } from "vornix/foundation/dates";
+import { servicesNow } from "vornix/foundation/services-clock";
 import { hasText, t } from "vornix/foundation/texts";
 import { checkInLead, isBroughtToCar, orderNumber, pickupInstant } from "../check/check-summary";
 
@@ -95,7 +96,7 @@ export class CurbsideCheck {
     if (!this.restaurant?.features?.curbSideTogoEnabled || !isBroughtToCar(this.summary)) {
       return false;
     }
-    const now = Date.now();
+    const now = servicesNow();
     const mayBeLate = this.isCheckInAvailable && this.summary?.checkInAvailable;
     return Boolean(pickup?.isSame(now, "day") && (pickup.isAfter(now) || mayBeLate));
   }
