@@ -1,3 +1,4 @@
+import { servicesNow } from "vornix/foundation/services-clock";
 import type { Config } from "../../config";
 import type { GatewayResponse, OrderSession, RSATokenData } from "../../types/payment-types";
 
@@ -7,7 +8,7 @@ export const gatewayHeaders = (key: RSATokenData, origin = "") => ({
   "Content-Type": "application/json",
   Authorization: `Bearer ${key.tokenId}`,
   "Api-Key": String(key.apiKey),
-  Timestamp: String(Date.now()),
+  Timestamp: String(servicesNow()),
   "Client-Request-Id": String(key.correlationId),
   Origin: origin,
 });
