@@ -53,6 +53,13 @@ describe("the response cache", () => {
     expect(memory.local.size).toBe(0);
   });
 
+  it("expires even if the phone's clock is set back", async () => {
+    const menu = request("CATEGORY_MENU_ITEMS", { restaurantNum: 1 });
+    await keep(menu, { categories: [{ id: "c1" }] });
+    vi.setSystemTime(Date.now() - 24 * 60 * 60 * 1000);
+    expect(await find(menu)).toBeUndefined();
+  });
+
   it.each<[string, InternalAxiosRequestConfig, unknown, object?]>([
     ["an error under status 200", request("APP_INIT"), { errorResponse: { fault: [] } }],
     ["an error page", request("APP_INIT"), "<html>"],

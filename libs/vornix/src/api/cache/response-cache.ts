@@ -27,7 +27,10 @@ export async function lookupCache(
     const storage = cacheStorage(platform, policy.storage);
     const key = keyOf(request);
     const entry = readJson(await storage.read(key), isEntry);
-    if (!entry || Date.now() <= entry.expiryTime) return entry;
+    if (!entry) return null;
+    const timeLeft = entry.expiryTime - Date.now();
+    // If more time is left than a new entry has, the device's clock was set back.
+    if (timeLeft >= 0 && timeLeft <= policy.ttl) return entry;
     await storage.remove([key, key + EXPIRY]);
   } catch {}
   return null;
