@@ -53,6 +53,14 @@ describe("the response cache", () => {
     expect(memory.local.size).toBe(0);
   });
 
+  it("deletes expired responses when it keeps another one", async () => {
+    const search = (latitude: number) => request("SEARCH_RESTAURANT", { latitude });
+    await keep(search(1), { restaurants: [{}] });
+    vi.advanceTimersByTime(100_001);
+    await keep(search(2), { restaurants: [{}] });
+    await vi.waitFor(() => expect(memory.local.size).toBe(2));
+  });
+
   it("expires even if the phone's clock is set back", async () => {
     const menu = request("CATEGORY_MENU_ITEMS", { restaurantNum: 1 });
     await keep(menu, { categories: [{ id: "c1" }] });

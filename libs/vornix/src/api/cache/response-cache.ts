@@ -53,6 +53,8 @@ export async function cacheResponse(response: AxiosResponse, platform: CachePlat
     await storage.save(key, JSON.stringify(entry));
     await storage.save(key + EXPIRY, String(expiryTime));
   } catch {}
+  // Otherwise a long run of the app could fill the storage, which the guest's own data needs.
+  void clearExpiredCacheEntries(platform);
 }
 
 /** Makes the request resolve with the cached response instead of going to the servers. */
