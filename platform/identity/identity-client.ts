@@ -66,7 +66,9 @@ export class IdentityClient {
   readonly acquireTokenSilently = sharedRun(async (userId: string) => {
     const tokens = await this.cache.read(userId);
     if (!tokens) throw new IdentityError("no_tokens_found");
-    if (tokens.expires > Date.now()) return tokens.accessToken;
+    const now = Date.now();
+    // If the phone's clock was set back, it doesn't tell when the token expires.
+    if (tokens.received <= now && now < tokens.expires) return tokens.accessToken;
     const refreshToken = tokens.refreshToken ?? "";
     const grant = { grant_type: "refresh_token", refresh_token: refreshToken };
     return (await this.fetchTokens(grant, tokens)).accessToken;
@@ -143,6 +145,7 @@ function toTokens(answer: TokenResponse, known?: Tokens): Tokens {
     accessToken: answer.access_token ?? "",
     refreshToken: answer.refresh_token ?? known?.refreshToken,
     idToken,
+    received: Date.now(),
     // Expires a minute early, so that a token doesn't expire while a request is on its way.
     expires: Date.now() + Number(answer.expires_in ?? 0) * 1000 - aMinute,
   };

@@ -9,7 +9,8 @@ export interface Tokens {
   refreshToken?: string;
   /** The provider's claims about the guest, as a JSON web token. */
   idToken?: string;
-  /** In milliseconds since the epoch. */
+  /** When the tokens were received and when they expire, in milliseconds by the phone's clock. */
+  received: number;
   expires: number;
 }
 
@@ -32,7 +33,7 @@ export class TokenCache {
   async read(userId: string): Promise<Tokens | null> {
     if (this.inMemory?.userId === userId) return this.inMemory;
     const kept = readJson(await this.store.get(KEY), isKept);
-    return kept?.userId === userId ? { ...kept, accessToken: "", expires: 0 } : null;
+    return kept?.userId === userId ? { ...kept, accessToken: "", received: 0, expires: 0 } : null;
   }
 
   async save(tokens: Tokens) {

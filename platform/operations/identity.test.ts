@@ -60,6 +60,20 @@ test("a guest stays signed in after a restart, until they sign out", async () =>
   expect(device.texts.secure.size).toBe(0);
 });
 
+test("the token is renewed in time, even if the phone's clock was set back", async () => {
+  vi.useFakeTimers({ toFake: ["Date"] });
+  const bridge = await startApp();
+  const first = (await bridge.authenticateUser()).accessToken;
+  const tokens = [];
+  for (const minutes of [58, 60, -180]) {
+    vi.setSystemTime(Date.now() + minutes * 60_000);
+    tokens.push(await bridge.trySilentAuthentication());
+  }
+  vi.useRealTimers();
+  expect(tokens[0]).toBe(first);
+  expect(new Set(tokens).size).toBe(3);
+});
+
 test("the voice token requires a signed-in guest", async () => {
   replaceEnvProps({ VOICE_TOKEN_URL: "/voice-token" });
   const bridge = await startApp();
