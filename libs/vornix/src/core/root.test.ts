@@ -155,6 +155,18 @@ describe("returning to the app", () => {
     await root.onStateChange("active", 2 * hour + 3_000);
     expect(reload).not.toHaveBeenCalled();
   });
+
+  it("counts from a pause during a reload", async () => {
+    const { root } = open();
+    const hour = 3_600_000;
+    await root.onStateChange("background", 0);
+    const firstReload = root.onStateChange("active", hour);
+    await root.onStateChange("background", hour + 1_000);
+    await firstReload;
+    const reload = vi.spyOn(root, "reloadApp").mockResolvedValue();
+    await root.onStateChange("active", 3 * hour);
+    expect(reload).toHaveBeenCalledOnce();
+  });
 });
 
 describe("the stores of a screen", () => {

@@ -232,12 +232,14 @@ export class Root extends Base implements RootInterface {
     if (this.reloadInProgress) return;
     if (options?.disableAutoLogin) this.user.loginModal.disableAutoLogin = true;
     this.reloadInProgress = true;
+    const { lastPauseTimeStamp: lastPause } = this;
     this.clearAll();
     const isCurrent = this.untilCleared();
     try {
       await this.init();
       if (isCurrent()) await this.initComponent("DOVU");
-      this.lastPauseTimeStamp = null;
+      // The guest may have left the app again during the reload.
+      if (this.lastPauseTimeStamp === lastPause) this.lastPauseTimeStamp = null;
     } catch (failure) {
       if (isCurrent()) {
         runInAction(() => {
