@@ -4,7 +4,6 @@ import { useStore } from "vornix/core/use-store";
 import { Box } from "vornix/ui/elements/box";
 import { Divider } from "vornix/ui/elements/divider";
 import { Text } from "vornix/ui/elements/text";
-import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
 import { useSubmitLock } from "vornix/widgets/hooks/use-submit-lock";
 import { KeyboardHidingArea } from "vornix/widgets/inputs/keyboard-hiding-area";
@@ -66,12 +65,7 @@ export const EditForm = observer(function EditForm(props: EditFormProps) {
 
 /** Returns a function that opens the dialog in which the guest confirms the change. */
 export function useConfirmStep() {
-  const isNarrow = useIsNarrow();
-  const { user } = useStore();
-  return () =>
-    user.userProfileModel.setModalProgress({
-      isEditing: isNarrow,
-      isConfirming: true,
-      isCompleted: false,
-    });
+  const { userProfileModel: model } = useStore().user;
+  // The form stays open beneath the dialog. It is empty when it opens again.
+  return () => model.setModalProgress({ isEditing: true, isConfirming: true, isCompleted: false });
 }
