@@ -36,6 +36,8 @@ export const ReservationStackHeader = observer(function ReservationStackHeader(
   };
   const findRightSide = () => {
     if (fromConfirmation) {
+      // Until the reservation has loaded, the store contains another one's table.
+      if (store.reservation?.reservationModel.isAwaited) return { rightIcon: <Box /> };
       return { rightIcon: <ShareIcon />, onRightIconPress: () => shareReservation(store) };
     }
     if (store.user.isLoggedIn)
