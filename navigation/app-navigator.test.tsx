@@ -123,6 +123,21 @@ test("back from the account returns to the screen that opened it", async () => {
   expect(container.canGoBack()).toBe(false);
 });
 
+test("a link to make an account takes effect each time that the guest follows it", async () => {
+  const { store } = openApp();
+  const doLogin = vi.spyOn(store.user, "doLogin").mockResolvedValue();
+  const follow = () => open("Profile", { action: "create-account" });
+  follow();
+  await waitFor(() => expect(doLogin).toHaveBeenCalledTimes(1));
+  pressTab("Home");
+  pressTab("More");
+  fireEvent.click(await screen.findByRole("button", { name: "Settings" }));
+  fireEvent.click(await screen.findByRole("img", { name: "back" }));
+  expect(doLogin).toHaveBeenCalledTimes(1);
+  follow();
+  await waitFor(() => expect(doLogin).toHaveBeenCalledTimes(2));
+});
+
 test("a covered screen that closes leaves the one above it open", async () => {
   let recognise = (_: boolean) => {};
   const performBiometricAuthentication = vi.fn(

@@ -30,7 +30,7 @@ export const MoreMenu = observer(function MoreMenu({ navigation, route }: MoreMe
   const { bottom } = useInsets();
   const [isAskingToLogIn, setIsAskingToLogIn] = useState(false);
   const isFromWineScreen = Boolean(readParam(route.params, "fromWineScreen"));
-  useLinkAction(readParam(route.params, "action"));
+  useLinkAction(route.params);
 
   const openMobilePay = () => {
     if (common.mobilePayLoginEnforced && !user.isLoggedIn) setIsAskingToLogIn(true);

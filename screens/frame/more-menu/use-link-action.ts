@@ -2,15 +2,17 @@ import { useEffect, useRef } from "react";
 import { useStore } from "vornix/core/use-store";
 import { whenIdle } from "vornix/foundation/timing";
 import { useLogIn } from "vornix/widgets/hooks/use-log-in";
+import { readParam } from "../../../navigation/route-params";
 
 /** Starts the sign-in or the account creation that a link asks for, unless the guest is signed in. */
-export function useLinkAction(action: unknown) {
+export function useLinkAction(params: unknown) {
   const { user } = useStore();
   const logIn = useRef(useLogIn());
   useEffect(() => {
     if (user.isLoggedIn) return;
+    const action = readParam(params, "action");
     if (action === "create-account") void user.doLogin(true);
     if (action !== "login") return;
     return whenIdle(() => logIn.current());
-  }, [action, user]);
+  }, [params, user]);
 }
