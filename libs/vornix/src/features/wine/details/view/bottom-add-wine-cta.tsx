@@ -48,9 +48,14 @@ function GiftThisWine({ wine }: { wine: ShownWine }) {
   const { platformUtil } = useStore();
   const store = useWineLocker();
   function gift() {
-    const chosen = Object.values(store.wineLockerModel.selectedWinesForGift);
-    const isHeld = chosen.some(({ genomeWineID }) => genomeWineID === wine.genomeWineID);
-    if (!isHeld) store.addWineToGift(wine as LockerWine);
+    const { wineLockerModel: model } = store;
+    const chosen = Object.values(model.selectedWinesForGift);
+    const isChosen = chosen.length === 1 && chosen[0]?.genomeWineID === wine.genomeWineID;
+    if (!isChosen) {
+      // Other wines are left from a gift that the guest has given up.
+      model.resetGiftAWine();
+      store.addWineToGift(wine as LockerWine);
+    }
     platformUtil.navigateToRoute("AddRecipient");
   }
   return <WineButton height={height} isOutlined onPress={gift} title="GIFT THIS WINE" />;
