@@ -13,8 +13,16 @@ import type { HistoryRow, WineLockerModel } from "./wine-locker-model";
 
 /** Loads the history of the guest's locker, unless it is loaded already. */
 export async function loadHistory(store: WineLocker) {
+  if (!store.wineLockerModel.lockerAllHistory) await fetchHistory(store);
+}
+
+/** Loads the history again after a change, but only if it is loaded already. */
+export async function reloadHistory(store: WineLocker) {
+  if (store.wineLockerModel.lockerAllHistory) await fetchHistory(store);
+}
+
+async function fetchHistory(store: WineLocker) {
   const model = store.wineLockerModel;
-  if (model.lockerAllHistory) return;
   const { lockerID } = store.ownLocker;
   const history = await store.access.ask(
     (token) => ApiServices.WineLocker.getWineLockerHistory(lockerID, token),

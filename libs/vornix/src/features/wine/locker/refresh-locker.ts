@@ -1,8 +1,11 @@
 import { handle } from "vornix/foundation/handle";
+import { reloadHistory } from "./locker-history";
 import type { WineLocker } from "./wine-locker";
 
-/** Reloads the guest's locker in the background. */
+/** Reloads the guest's locker and its history in the background. */
 export function refreshLocker(store: WineLocker) {
   const { lockerID } = store.wineLockerModel.wineLockerDetails ?? {};
-  if (lockerID !== undefined) void handle(store.lockers.loadDetails(lockerID, store.watchPlace()));
+  if (lockerID === undefined) return;
+  void handle(store.lockers.loadDetails(lockerID, store.watchPlace()));
+  void handle(reloadHistory(store));
 }

@@ -5,6 +5,7 @@ import { UnknownOutcome } from "vornix/foundation/guards/unknown-outcome";
 import { findGuest } from "../../../../../../sandbox/world/guests";
 import { cellarOf } from "../../../../../../sandbox/world/lockers";
 import { WineList } from "../list/wine-list";
+import { refreshLocker } from "./refresh-locker";
 import { WineLocker } from "./wine-locker";
 
 const cabernet = "7001";
@@ -319,6 +320,14 @@ describe("the history", () => {
     expect(rows(model.lockerPurchasedHistory)?.[0]).toEqual([cabernet, 1]);
     expect(rows(model.lockerConsumedHistory)).toEqual([["7016", 1]]);
     expect(model.lockerReceivedGifts).toHaveLength(1);
+  });
+
+  it("shows an accepted gift as accepted", async () => {
+    const { store, model, gifts } = app;
+    await store.getWineLockerHistory();
+    await store.acceptGift(String(gifts[0].id));
+    refreshLocker(store);
+    await vi.waitFor(() => expect(model.lockerReceivedGifts?.[0].status).toBe("Accepted"));
   });
 });
 
