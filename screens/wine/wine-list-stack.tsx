@@ -1,11 +1,10 @@
 import type { ParamListBase } from "@react-navigation/native";
 import { createNativeStackNavigator } from "@react-navigation/native-stack";
-import { useStore } from "vornix/core/use-store";
 import type { ShownWine } from "vornix/features/wine/details/view/shown-wine";
 import { WineFilter } from "vornix/features/wine/filter/view/wine-filter";
 import type { BottomCTA } from "vornix/features/wine/list/view/wine-list-item";
 import { WineListPage } from "vornix/features/wine/list/view/wine-list-page";
-import { type HeaderPlace, withHeader } from "../../navigation/header-options";
+import { withHeader } from "../../navigation/header-options";
 import { readParam } from "../../navigation/route-params";
 import { WineHeader } from "../frame/headers/wine-header";
 import { RestaurantFinder } from "../restaurants/restaurant-finder";
@@ -18,16 +17,6 @@ const SelectLocation = () => <RestaurantFinder fromWine="WINELIST" />;
 const WineListLocation = ({ route }: { route: { params?: object } }) => (
   <WineListPage showBottomCTA={readParam(route.params, "showBottomCTA", 0) as BottomCTA} />
 );
-
-/** The back arrow also resets the wine list. */
-function WineListHeader({ navigation }: Pick<HeaderPlace, "navigation">) {
-  const { wineList } = useStore();
-  async function leave() {
-    await wineList?.reset();
-    navigation.goBack();
-  }
-  return <WineHeader navigation={navigation} onPress={leave} showRightIcon title="WINE LIST" />;
-}
 
 /** Gives each wine its own page, so that one wine can open another. */
 function idOfWine({ params }: { params?: object }) {
@@ -48,7 +37,9 @@ export const WineListStack = () => (
     <Stack.Screen
       component={WineListLocation}
       name="WineListLocation"
-      options={withHeader(WineListHeader)}
+      options={withHeader(({ navigation }) => (
+        <WineHeader navigation={navigation} showRightIcon title="WINE LIST" />
+      ))}
     />
     <Stack.Screen component={WineFilter} name="WineFilter" />
     <Stack.Screen component={WineDetailsScreen} getId={idOfWine} name="WineDetails" />

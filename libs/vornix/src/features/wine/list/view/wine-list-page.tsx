@@ -29,6 +29,8 @@ interface WineListPageProps {
 export const WineListPage = observer(function WineListPage(props: WineListPageProps) {
   const { user, wineList } = useStore();
   useEffect(() => user.analyticsModel.dispatchViewWineListEvent(), [user]);
+  // Clears the search and the sorting when the guest leaves.
+  useEffect(() => () => void wineList?.reset(), [wineList]);
   const { isHere, hasFailed, load } = useRestaurantWines();
   if (hasFailed) {
     return (
