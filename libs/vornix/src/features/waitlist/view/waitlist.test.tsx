@@ -166,6 +166,24 @@ test("a second link shows the other visit, and a guest far away is asked to come
   expect(guest.parties().map(({ arrivedAt }) => arrivedAt)).toEqual([undefined, undefined]);
 });
 
+test("while a second link loads, the first visit's status isn't shown", async () => {
+  const guest = await openGuest();
+  await guest.store.createWaitlist();
+  const [party] = guest.parties();
+  const ids = { waitListId: "w2", visitId: "v2", token: "t2" };
+  guest.sandbox.world.parties.set("w2", { ...party, ...ids, partySize: 7, restaurant: 1002 });
+  party.cancelled = true;
+  const change = show(guest, <CheckInPage goBack={vi.fn()} token={party.token} />);
+  await screen.findByText(/no longer on the wait list/);
+
+  guest.sandbox.faults.add({ effect: "slow", delay: 200, endpoint: "RESTAURANT_DETAILS" });
+  change(<CheckInPage goBack={vi.fn()} token="t2" />);
+  const { waitListVisibility: visit } = guest.root;
+  await waitFor(() => expect(visit?.waitListVisibilityModel.visitID).toBe("v2"));
+  expect(screen.queryByText(/no longer on the wait list/)).toBeNull();
+  await screen.findByText("Party Size: 7");
+});
+
 test("a cancellation that ends after a second link names the other waitlist", async () => {
   const guest = await openGuest();
   await guest.store.createWaitlist();

@@ -34,21 +34,22 @@ export function useOpenedVisit(link: VisitLink) {
 interface Shown {
   /** The store's route. */
   current?: WaitListVisibityRoute | null;
-  last?: WaitListVisibityRoute | null;
+  last: WaitListVisibityRoute | null;
   /** The view's React key, which changes after a visit was opened. */
   times: number;
 }
 
-/** Returns the view to show. While the visit loads again, the last view stays. */
+/** Returns the view to show. While the same visit loads again, the last view stays. */
 function useShownRoute() {
   const visit = useStore().waitListVisibility;
-  const [shown, setShown] = useState<Shown>({ times: 0 });
+  const [shown, setShown] = useState<Shown>({ last: null, times: 0 });
   const route = visit?.route;
-  if (route !== shown.current) {
+  const isKnown = Boolean(visit?.waitListVisibilityModel.visitData);
+  const last = route ?? (isKnown ? shown.last : null);
+  if (route !== shown.current || last !== shown.last) {
     const isLoaded = Boolean(route) && !shown.current;
     const times = shown.times + (isLoaded ? 1 : 0);
-    setShown({ current: route, last: route ?? shown.last, times });
+    setShown({ current: route, last, times });
   }
-  const isKnown = Boolean(visit?.waitListVisibilityModel.visitData);
-  return { route: route ?? (isKnown ? shown.last : null), times: shown.times };
+  return { route: last, times: shown.times };
 }
