@@ -2,8 +2,8 @@ import { runInAction } from "mobx";
 import type { Reservation } from "../reservation";
 
 /**
- * Clears the number and the special requests of the last reservation before the form is used for a
- * new one.
+ * Clears the number, the special requests and the answers of the last reservation before the form
+ * is used for a new one.
  */
 export function clearLastBooking({ isEditReservation, reservationModel: model }: Reservation) {
   if (isEditReservation || !model.confirmationNumber) return;
@@ -11,5 +11,8 @@ export function clearLastBooking({ isEditReservation, reservationModel: model }:
     model.confirmationNumber = "";
     model.showSpecialRequests = false;
     model.specialRequestsText = "";
+    model.reservationTypeIsBusiness = undefined;
+    model.isFirstTime = false;
+    model.isFirstTimeAtLocation = false;
   });
 }

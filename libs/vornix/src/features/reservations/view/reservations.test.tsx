@@ -115,18 +115,33 @@ test("the preferred time stays if its sheet is closed or confirmed without a cha
 test.each([
   ["two tabs", <ReservationsPage key="both" {...page} />],
   ["the form alone", <ReserveTablePage key="form" onLinkFollowed={() => {}} />],
-])("special requests are sent with one reservation only, on the page with %s", async (_, form) => {
-  const request = () => [guest.model.showSpecialRequests, guest.model.specialRequestsText];
-  Object.assign(guest.model, { showSpecialRequests: true, specialRequestsText: "A cake" });
-  show(form);
-  expect(request()).toEqual([true, "A cake"]);
-  cleanup();
-  await guest.book("2026-05-20");
-  expect(guest.bookings()[0].eventInfo).toMatchObject({ specialRequests: "A cake" });
-  expect(request()).toEqual([true, "A cake"]);
-  show(form);
-  expect(request()).toEqual([false, ""]);
-});
+])(
+  "requests and answers are sent with one reservation only, on the page with %s",
+  async (_, form) => {
+    const answers = {
+      showSpecialRequests: true,
+      specialRequestsText: "A cake",
+      reservationTypeIsBusiness: true,
+      isFirstTime: true,
+      isFirstTimeAtLocation: true,
+    };
+    Object.assign(guest.model, answers);
+    show(form);
+    expect(guest.model).toMatchObject(answers);
+    cleanup();
+    await guest.book("2026-05-20");
+    expect(guest.bookings()[0].eventInfo).toMatchObject({ specialRequests: "A cake" });
+    expect(guest.model).toMatchObject(answers);
+    show(form);
+    expect(guest.model).toMatchObject({
+      showSpecialRequests: false,
+      specialRequestsText: "",
+      reservationTypeIsBusiness: undefined,
+      isFirstTime: false,
+      isFirstTimeAtLocation: false,
+    });
+  },
+);
 
 test("a link's cancellation can be repeated after an error, and the form stays free for a new table", async () => {
   addBooking();
