@@ -154,6 +154,17 @@ describe("the guest's reservations", () => {
     expect([guest.bookings().length, guest.dialog]).toEqual([1, null]);
   });
 
+  it("are counted again for the account's menu after a cancellation", async () => {
+    guest = await openReservations({ login: "ana@example.com" });
+    addBooking("R1", 20, "ana@example.com");
+    const { user } = guest.app.root;
+    await user.getReservations();
+    expect(user.userProfileModel.activeReservations).toBe(1);
+    guest.model.confirmationNumber = "R1";
+    await guest.store.cancelReservation(false);
+    await vi.waitFor(() => expect(user.userProfileModel.activeReservations).toBe(0));
+  });
+
   it("are mailed only once after two presses, and a failure shows in the form", async () => {
     guest = await openReservations();
     const { model, store, app } = guest;

@@ -32,6 +32,11 @@ export async function lookUp(store: Reservation, byNumber: boolean, isSilent = f
       model.activeReservations = found.activeReservations;
       model.pastReservations = found.pastReservations;
     });
+    // My Account shows how many there are.
+    const { isLoggedIn, userProfileModel } = rootStore.user;
+    if (isLoggedIn && !byNumber) {
+      userProfileModel.setNumberOfActiveReservations(found.activeReservations?.length ?? 0);
+    }
   }
   return found;
 }
