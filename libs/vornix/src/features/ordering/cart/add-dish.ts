@@ -45,13 +45,14 @@ async function finishAdd(
     await handle(followLeadTime(store, Number(response.leadTime)));
   }
   timeModel.setCartLeadTime(response.leadTime);
+  if (after.checksOut) inBackground(store.tryCheckout());
+  if (after.showsMessage) store.showItemAddedMessage();
+  if (dish.fromPage !== "menu-detail") return;
   menuDetailModel.specialInstructions = "";
   menuDetailModel.label = "";
   menuDetailModel.setIsItemCourseSwitched(false);
   menuDetailModel.quantity = 1;
-  if (after.checksOut) inBackground(store.tryCheckout());
-  if (after.showsMessage) store.showItemAddedMessage();
-  if (dish.fromPage === "menu-detail") rootStore.platformUtil.navigateToRoute("/menu");
+  rootStore.platformUtil.navigateToRoute("/menu");
 }
 
 function reportLine(store: MenuList, dish: DishToAdd, { order }: CartResponse) {

@@ -211,6 +211,16 @@ describe("the page of a dish", () => {
     await store.loadMenuDetail(dishId("ribeye"));
     expect(store.breadCrumbLinks.categoryName.link).not.toBe(link);
   });
+
+  it("keeps the guest's input while another dish is added", async () => {
+    const { store, cart } = await openCart();
+    await putTogether(store, "minestrone", "bowl");
+    const input = { specialInstructions: "No nuts", label: "Ana", quantity: 3 };
+    Object.assign(store.menuDetailModel, input);
+    await store.addRecommendedItemToCart(dishId("onion-rings"), true);
+    expect(cart()).toHaveLength(2);
+    expect(store.menuDetailModel).toMatchObject(input);
+  });
 });
 
 describe("the checkout of a delivery", () => {
