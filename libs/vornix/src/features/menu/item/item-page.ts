@@ -36,11 +36,15 @@ export abstract class ItemPage extends DishRules {
     return this._menuItemDetail;
   }
 
-  /** Sets the dish. A different dish clears the guest's instructions and choice of a course. */
+  /**
+   * Sets the dish. A different dish clears the recommendations, and the guest's instructions and
+   * choice of a course.
+   */
   @action setMenuItemDetailData(tree: MenuItemDetail) {
     if (this._menuItemDetail && this._menuItemDetail.id !== tree.id) {
       this._specialInstructions = "";
       this._isItemCourseSwitched = false;
+      this._recommendationsList = null;
     }
     this._menuItemDetail = tree;
   }

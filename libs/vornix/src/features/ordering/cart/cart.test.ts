@@ -221,6 +221,16 @@ describe("the page of a dish", () => {
     expect(cart()).toHaveLength(2);
     expect(store.menuDetailModel).toMatchObject(input);
   });
+
+  it("never shows the recommendations of an earlier dish", async () => {
+    const { store, sandbox } = await openMenuList({ restaurant: "1001" });
+    const { menuDetailModel: page } = store;
+    await store.loadMenuDetail(dishId("ribeye"));
+    await until(() => expect(page.recommendations).not.toEqual([]));
+    sandbox.faults.add({ effect: "refused", endpoint: "RECOMMENDATION_LIST_API" });
+    await store.loadMenuDetail(dishId("minestrone"));
+    expect(page.recommendations).toEqual([]);
+  });
 });
 
 describe("the checkout of a delivery", () => {
