@@ -10,6 +10,7 @@ interface ItemChoices {
   options: readonly string[];
   quantity: number;
   specialInstructions: string;
+  isItemCourseSwitched: boolean;
 }
 
 /** The guest's choices for a dish. */
@@ -66,16 +67,18 @@ export abstract class ItemSelection extends ItemRules {
   }
 
   get choices(): ItemChoices {
-    const { selectedSkuId: size, selectedIds: options, quantity, specialInstructions } = this;
-    return { size, options, quantity, specialInstructions };
+    const { selectedSkuId: size, selectedIds: options } = this;
+    const { quantity, specialInstructions, isItemCourseSwitched } = this;
+    return { size, options, quantity, specialInstructions, isItemCourseSwitched };
   }
 
   /**
    * Restores the guest's choices after the dish has reloaded, as far as they are still available.
    */
-  @action restoreChoices({ size = "", options, quantity, specialInstructions }: ItemChoices) {
-    this.quantity = quantity;
-    this.specialInstructions = specialInstructions;
+  @action restoreChoices({ size = "", options, ...choices }: ItemChoices) {
+    this.quantity = choices.quantity;
+    this.specialInstructions = choices.specialInstructions;
+    this.setIsItemCourseSwitched(choices.isItemCourseSwitched);
     const sku = this.selectedMenuItemDetail?.findSKU(size);
     const isAvailable = (id: string) => {
       const option = sku?.findConfigOptionBySelectedId(id);

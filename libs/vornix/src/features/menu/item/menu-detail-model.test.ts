@@ -458,6 +458,19 @@ test("another dish clears the instructions and the course, but not the guest's n
   });
 });
 
+test("back from another dish, the guest's instructions and course are restored", () => {
+  const model = open(dish([size("s", 5)]));
+  const input = { specialInstructions: "Without salt", isItemCourseSwitched: true };
+  model.specialInstructions = input.specialInstructions;
+  model.setIsItemCourseSwitched(true);
+  const { choices } = model;
+  for (const id of ["other", "dish"]) {
+    model.setMenuItemDetailData(new MenuItemDetail(dish([size("s", 5)], { id })));
+  }
+  model.restoreChoices(choices);
+  expect(model).toMatchObject(input);
+});
+
 test("the default menu hides prices until a restaurant is chosen", () => {
   const configs = {
     defaultMenuRestaurantNum: "1001",
