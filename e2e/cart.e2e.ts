@@ -66,7 +66,7 @@ test.each(["DZ", "QN", "A38", "NQ", "JX"])(
   async (brand) => {
     const page = await openAsReturningGuest(brand, `/menu/dishes/${dishId("minestrone")}`);
     await button(page, /^Add [A-Z]/)
-      .first()
+      .last()
       .click();
     await button(page, "Confirm").waitFor();
     await page.screenshot({ path: `${artefacts}/order-settings-${brand}.png` });

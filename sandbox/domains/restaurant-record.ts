@@ -170,6 +170,7 @@ export function recordOf(call: Call, restaurant: Restaurant) {
     amenities: amenities(restaurant),
     guestParkingInfo: is("no curbside") ? "Public garage next door" : "Free parking at the door",
     catDeliveryMaxOrderAmount: 1500,
+    enableItemLevelInstruction: true,
     geoFenceLocationRadius: 150,
     notifyGeoVicinityThreshold: 30,
     numParkingSpots: is("no curbside") ? 0 : 12,
