@@ -104,6 +104,19 @@ test("a dish that sells out while its page is open can't be added any more", asy
   expect(screen.queryByRole("button", { name: /ADD TO CART|increase/i })).toBeNull();
 });
 
+test("instructions from an earlier visit to the dish are shown, and can be deleted", async () => {
+  const id = dishId("minestrone");
+  const { store } = await renderInMenu(<Page dish={id} />);
+  await act(() => store.loadMenuDetail(id));
+  act(() => {
+    store.menuDetailModel.specialInstructions = "No onions";
+  });
+  const field = screen.getByDisplayValue("No onions");
+  fireEvent.change(field, { target: { value: "" } });
+  expect(store.menuDetailModel.specialInstructions).toBe("");
+  expect(field.isConnected).toBe(true);
+});
+
 function DishAfterDish() {
   const [dish, open] = useState("minestrone");
   useDish(dishId(dish));

@@ -25,9 +25,10 @@ export const SpecialInstructions = observer(function SpecialInstructions({
 }) {
   const model = useDetailModel(type);
   const field = useRef<TextInput>(null);
-  const [isOpen, setIsOpen] = useState(false);
   const [isFull, setIsFull] = useState(false);
   const { itemInstructionsMaxLength: most, specialInstructions } = model;
+  // At first, the panel is open if it has a text.
+  const [isOpen = specialInstructions !== "", setIsOpen] = useState<boolean>();
   const toggle = () => {
     setIsOpen(!isOpen);
     // The field mounts only when the panel expands.
@@ -60,6 +61,7 @@ export const SpecialInstructions = observer(function SpecialInstructions({
           minHeight={24}
           onBlur={() => setIsFull(false)}
           onChangeText={(text) => {
+            setIsOpen(true);
             model.specialInstructions = text.replace(unprintable, "");
             setIsFull(model.specialInstructionsCharacterLength === most);
           }}
