@@ -4,6 +4,7 @@ import { observer } from "mobx-react-lite";
 import { useState } from "react";
 import { expect, test } from "vitest";
 import { dishId } from "../../../../../../sandbox/world/menu/catalogue";
+import { WineList } from "../../wine/list/wine-list";
 import { renderInMenu } from "../testing/render-in-menu";
 import { findAlternateItem } from "./head/alternate-item";
 import { factValue } from "./head/fact-value";
@@ -115,6 +116,19 @@ test("instructions from an earlier visit to the dish are shown, and can be delet
   fireEvent.change(field, { target: { value: "" } });
   expect(store.menuDetailModel.specialInstructions).toBe("");
   expect(field.isConnected).toBe(true);
+});
+
+test("after a change of restaurant, a dish's page loads the new one's wines", async () => {
+  const id = dishId("ribeye");
+  const { root, store } = await renderInMenu(<Page dish={id} />, {
+    brand: "QN",
+    restaurant: "5001",
+    factories: { wineList: (root) => new WineList(root) },
+  });
+  await act(() => store.loadMenuDetail(id));
+  await screen.findByText("Suggested Wine Pairings");
+  await act(() => store.selectRestaurant("5002"));
+  await expect.poll(() => root.wineList?.wineListModel.restaurantNumber).toBe("5002");
 });
 
 function DishAfterDish() {

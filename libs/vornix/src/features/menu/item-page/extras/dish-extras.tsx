@@ -33,7 +33,9 @@ export const DishExtras = observer(function DishExtras({ type, navigation }: Dis
       {isPage && menuListModel.enableMenuDetailsSmartRec && model.recommendations.length > 0 && (
         <RecommendationsBand items={model.recommendations} navigation={navigation} />
       )}
-      {winePairingIds?.length ? <RecommendedWines winePairingIds={winePairingIds} /> : null}
+      {winePairingIds?.length ? (
+        <RecommendedWines key={restaurantId} winePairingIds={winePairingIds} />
+      ) : null}
       {isNarrow && !isUnavailable && model.displayGuestNameField && (
         <ItemIsForInput orderType={type} />
       )}
