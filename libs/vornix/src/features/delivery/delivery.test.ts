@@ -128,6 +128,17 @@ describe("a courier's delivery", () => {
     expect(routes().at(-1)).toBe("/menu");
   });
 
+  it("gets a new quote if the one shown has expired", async () => {
+    const { store, sandbox } = app;
+    await pick(app, orlando);
+    await store.onDeliveryAddressContinue();
+    vi.setSystemTime(new Date("2026-05-01T16:20:00Z"));
+    await store.onTogoDeliveryContinue();
+    expect(routes().at(-1)).toBe("/menu");
+    const [{ body }] = sandbox.calls.to("EXTERNAL_DELIVERY_CREATE");
+    expect(body).toMatchObject({ deliveryTime: "12:45 PM" });
+  });
+
   const refuse = (endpoint: "GET_EXTERNAL_DELIVERY_RESTAURANTS" | "PICKUP_TIMES") => () =>
     app.sandbox.faults.add({ effect: "refused", endpoint, code: "X1", message: "No" });
   const refuseQuote = (code: string) => () =>

@@ -3,6 +3,7 @@ import { firstErrorOf } from "vornix/api/errors/first-error";
 import type { DeliveryQuote } from "vornix/api/types/delivery-types";
 import { handle } from "vornix/foundation/handle";
 import { Logger } from "vornix/foundation/logger";
+import { servicesNow } from "vornix/foundation/services-clock";
 import { t } from "vornix/foundation/texts";
 import type { ClockTime } from "vornix/foundation/time-kinds";
 import { getUnavailableItemsForError } from "vornix/foundation/unavailable-items";
@@ -51,27 +52,30 @@ export async function quoteOrConfirm(store: Delivery) {
   const { deliveryModel, timeModel } = store;
   const isLater = deliveryModel.deliveryMode === DeliveryModeType.LATER;
   const slot = isLater ? timeModel.selectedTimeSlot : timeModel.firstAvailableSlot;
-  if (deliveryModel.showQuote) await store.confirmTogoDelivery(slot?.startTimeInMs);
+  if (deliveryModel.showQuote)
+    await store.confirmTogoDelivery(isLater ? slot?.startTimeInMs : undefined);
   else if (slot || isLater)
     await store.createQuote(new Date(slot?.startTimeInMs ?? timeModel.restaurantNow));
   else store.showOrderFailed();
 }
 
 /**
- * Orders the courier, then opens the menu. Without a quote, it does what the address page's
- * continue button does.
+ * Orders the courier, then opens the menu. Renews an expired quote first. Without a quote, it does
+ * what the address page's continue button does.
  */
 export async function confirmDelivery(store: Delivery, startTimeInMs?: number) {
   const { deliveryModel, timeModel } = store;
-  const quote = deliveryModel.togoDeliveryQuote;
-  if (!quote) return store.onDeliveryAddressContinue();
-  if (!timeModel.areSlotsAvailable) {
+  const shown = deliveryModel.togoDeliveryQuote;
+  if (!shown) return store.onDeliveryAddressContinue();
+  const hasExpired = Date.parse(shown.expires ?? "") < servicesNow();
+  if (hasExpired || !timeModel.areSlotsAvailable) {
     const restaurantNumber = deliveryModel.deliveryFrom?.restaurantNumber;
     await store.fetchTimes(false, restaurantNumber, timeModel.selectedCalendarDate);
   }
   const start =
     startTimeInMs ?? timeModel.firstAvailableSlot?.startTimeInMs ?? timeModel.restaurantNow;
-  if (await createDelivery(store, new Date(start), quote)) openMenu(store);
+  const quote = hasExpired ? await store.createQuote(new Date(start)) : shown;
+  if (quote && (await createDelivery(store, new Date(start), quote))) openMenu(store);
 }
 
 /** Resolves to whether the courier has been ordered. */
