@@ -6,11 +6,14 @@ import type { DeliveryModel } from "../../delivery-model";
 export const suggestedPlaces = ({ addressSuggestions: found }: DeliveryModel): PlaceFeature[] =>
   found && "features" in found ? found.features : [];
 
-/** Selects a suggested place as the delivery address. */
+/** Selects a suggested place as the delivery address. Another street clears the suite. */
 export const pickAddress = action((model: DeliveryModel, place: PlaceFeature) => {
+  const street = model.selectedUserLocation?.addressLine1;
   model.locationSearchString = getLocationString(place);
   model.setSelectedUserLocationCoordinates(place.geometry.coordinates);
   model.setSelectedUserLocation(place);
+  const isElsewhere = street && street !== model.selectedUserLocation?.addressLine1;
+  if (isElsewhere) model.suiteOrApartmentNumber = "";
   model.suggestionsOpen = false;
   model.isAddressSelected = true;
 });
