@@ -429,6 +429,8 @@ describe("catering", () => {
 
   it("goes from the address to the day and guests, and on to the menu", async () => {
     const { store, model, root, sandbox } = app;
+    // Typed for an earlier order, to a business.
+    model.otherDetails = "Acme Corp.";
     await pick(app, orlando);
     await store.onDeliveryAddressContinue();
     expect(routes()).toEqual(["/delivery/restaurant-date-and-time"]);
@@ -436,6 +438,7 @@ describe("catering", () => {
       city: "Orlando",
       restaurantNum: 1001,
       type: "Home",
+      companyName: "",
     });
     expect(store.timeModel.areSlotsAvailable).toBe(true);
     const firstTime = store.timeModel.firstAvailableSlot?.startTime;

@@ -107,7 +107,7 @@ export const addressFields = (
 ) => ({
   addressLine1: address.addressLine1,
   addressLine2: suiteOrApartmentNumber,
-  companyName: otherDetails,
+  companyName: selectedAddressType === "Home" ? "" : otherDetails,
   city: address.city,
   state: address.state,
   zipcode: address.zipCode,
