@@ -33,7 +33,7 @@ const occasions = {
   CHECKOUT_PICKUP_INFO: [],
   USER_JOINWAITLIST_DETAILS: [],
   CREATE_QUOTE_PICKUPETA: [],
-  Delivery: [],
+  Delivery: ["sign-out"],
   GEOFENCE_NOTIFICATION_ID: ["use"],
   MY_LOCATIONS: [],
   NEAREST_REST_INFO2: [],

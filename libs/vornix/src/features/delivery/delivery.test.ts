@@ -545,6 +545,19 @@ it.each([
   expect(deliveryModel.isContinueButtonEnabled).toBe(Boolean(city));
 });
 
+it("a delivery address on the site is forgotten when the guest signs out", async () => {
+  app = await openApp(true, { PLATFORM_TYPE: PlatformType.WEB });
+  const { root, store } = app;
+  app.mockSignIn("ana@example.com");
+  await root.user.doLogin();
+  await pick(app, tampa);
+  await store.dispose();
+  await root.user.logout();
+  await root.initComponent("ToGoDelivery", false, false);
+  const { deliveryModel } = root.delivery as Delivery;
+  expect(deliveryModel.selectedUserLocation).toBeUndefined();
+});
+
 it("the start of a form is reported once", async () => {
   app = await openApp();
   app.store.dispatchDeliveryFormStartEvent("Togo Delivery Address");
