@@ -1,3 +1,4 @@
+import moment from "moment";
 import ApiServices from "vornix/api/api-services";
 import { firstErrorOf } from "vornix/api/errors/first-error";
 import type { DeliveryQuote } from "vornix/api/types/delivery-types";
@@ -51,6 +52,9 @@ export async function quoteForAddress(store: Delivery) {
 export async function quoteOrConfirm(store: Delivery) {
   const { deliveryModel, timeModel } = store;
   const isLater = deliveryModel.deliveryMode === DeliveryModeType.LATER;
+  // The day of an earlier choice may still be selected.
+  const isToday = moment(timeModel.selectedCalendarDate).isSame(timeModel.restaurantNow, "day");
+  if (!isLater && !isToday) await store.times.loadToday({});
   const slot = isLater ? timeModel.selectedTimeSlot : timeModel.firstAvailableSlot;
   if (deliveryModel.showQuote)
     await store.confirmTogoDelivery(isLater ? slot?.startTimeInMs : undefined);

@@ -1,6 +1,6 @@
 // @vitest-environment jsdom
 import { act, fireEvent, screen, waitFor } from "@testing-library/react";
-import { type ReactNode, useState } from "react";
+import { type ComponentType, type ReactNode, useState } from "react";
 import { expect, test } from "vitest";
 import {
   DELIVERY_TIME_UPDATED_USER_DECISION,
@@ -8,6 +8,7 @@ import {
 } from "vornix/foundation/delivery-dialogs";
 import { renderInMenu } from "../../menu/testing/render-in-menu";
 import { Delivery } from "../delivery";
+import { SelectTogoDeliveryDateAndTime } from "../web/select-togo-delivery-date-and-time";
 import { DeliveryAddress } from "./address/delivery-address";
 import { pickAddress, suggestedPlaces } from "./address/pick-address";
 import { DeliveryResturantAndTime } from "./details/delivery-resturant-and-time";
@@ -65,19 +66,19 @@ test("an address in another street clears the suite, but not one typed before th
   expect(suite().value).toBe("");
 });
 
-/** The address page, with a button that leaves it and comes back. */
-function Visits() {
+/** A page, with a button that leaves it and comes back. */
+function Visits({ of: Page }: { of: ComponentType }) {
   const [visit, setVisit] = useState(1);
   return (
     <>
       <button aria-label="Come back" onClick={() => setVisit(visit + 1)} type="button" />
-      <DeliveryAddress key={visit} />
+      <Page key={visit} />
     </>
   );
 }
 
 test("coming back to the page looks up the typed address, but not after it was cleared", async () => {
-  const { delivery } = await show(<Visits />);
+  const { delivery } = await show(<Visits of={DeliveryAddress} />);
   type("12 Lake Drive, Orlando");
   press("Come back");
   await screen.findByText("Lake Drive");
@@ -85,6 +86,41 @@ test("coming back to the page looks up the typed address, but not after it was c
   press("Come back");
   expect(screen.queryByText("Lake Drive")).toBeNull();
   expect(screen.queryByRole("progressbar")).toBeNull();
+});
+
+test("on the site, the quote is for the day that the page shows", async () => {
+  const { delivery, model, sandbox } = await show(<Visits of={SelectTogoDeliveryDateAndTime} />);
+  await delivery.searchAddressSuggestions("12 Main Street, Orlando");
+  pickAddress(model, suggestedPlaces(model)[0]);
+  const mode = (name: string) => fireEvent.click(screen.getByRole("radio", { name }));
+  const choose = async (field: RegExp, option: RegExp) => {
+    fireEvent.click(await screen.findByRole("button", { name: field }));
+    fireEvent.click(await screen.findByRole("radio", { name: option }));
+  };
+  const chooseTomorrow = async () => {
+    mode("LATER");
+    await choose(/^Date, /, /^Tomorrow/);
+    await waitFor(() => expect(delivery.timeModel.selectedTimeSlot?.startTime).toBe("11:15 AM"));
+    await choose(/^Time, /, /^6:00 PM/);
+  };
+  const quotedDay = async () => {
+    const quotes = () => sandbox.calls.to("EXTERNAL_DELIVERY_CREATE_QUOTE");
+    const before = quotes().length;
+    press("Continue");
+    await waitFor(() => expect(quotes()).toHaveLength(before + 1));
+    return quotes().at(-1)?.body;
+  };
+  press("Come back");
+  await chooseTomorrow();
+  mode("ASAP");
+  mode("LATER");
+  await screen.findByRole("button", { name: /^Date, Today/ });
+  expect(await quotedDay()).toMatchObject({ pickupDate: "05/01/2026" });
+
+  press("Come back");
+  await chooseTomorrow();
+  press("Come back");
+  expect(await quotedDay()).toMatchObject({ pickupDate: "05/01/2026", asapSelected: true });
 });
 
 const { ERROR_DELIVERY_UNAVAILABLE, ERROR_ORDER_FAILED, ERROR_TIME_UPDATED, ERROR_REQUEST_FAILED } =

@@ -15,7 +15,11 @@ export const TogoDeliveryDateTimeSelects = observer(function TogoDeliveryDateTim
   const delivery = useDelivery();
   const { deliveryModel, timeModel } = delivery;
   useEffect(() => {
-    inBackground(delivery.fetchTimes(false, null, delivery.timeModel.selectedCalendarDate));
+    const { timeModel } = delivery;
+    const { selectedCalendarDate: day, selectedTimeSlot: slot } = timeModel;
+    // The slot may be of another day that the guest chose before.
+    if (!moment(slot?.startTimeInMs).isSame(day, "day")) timeModel.selectedTimeSlotFromDD = null;
+    inBackground(delivery.fetchTimes(false, null, day));
   }, [delivery]);
 
   const chooseDay = (value: string) => {
