@@ -15,15 +15,17 @@ interface PanelWindowProps {
 
 /** The window of the search panel, which covers the whole page. */
 export const PanelWindow = observer(function PanelWindow({ children }: PanelWindowProps) {
-  const { isLocationSelectionMandatory, orderSettingsModel: settings } = useMenuList();
+  const { isLocationSelectionMandatory, menuListModel, orderSettingsModel } = useMenuList();
   /** Undefined if the guest must choose a restaurant. */
   const close = isLocationSelectionMandatory
     ? undefined
     : () => {
-        settings.showRestaurantSearchModal = false;
+        orderSettingsModel.showRestaurantSearchModal = false;
+        // The dish that the guest wanted to add before choosing a restaurant.
+        menuListModel.setItemSelectedForAdding();
       };
   return (
-    <Overlay isOpen={settings.showRestaurantSearchModal} onBack={close}>
+    <Overlay isOpen={orderSettingsModel.showRestaurantSearchModal} onBack={close}>
       <Content>
         {children}
         {close && <CloseButton onPress={close} />}
