@@ -38,9 +38,11 @@ export const LocationsTopTabsNavigation = observer(function LocationsTopTabsNavi
   const look = useTopTabLook("locationsTopTabsContainerColor", "locationTopTabColor");
   useEffect(() => {
     if (!mobileAppLocationListShowsInternationalLocations) return;
+    // The waitlist can open these tabs above the app's own.
+    const before = settings.appShouldShowInternationalLocations;
     settings.appShouldShowInternationalLocations = true;
     return () => {
-      settings.appShouldShowInternationalLocations = false;
+      settings.appShouldShowInternationalLocations = before;
     };
   }, [settings, mobileAppLocationListShowsInternationalLocations]);
 
