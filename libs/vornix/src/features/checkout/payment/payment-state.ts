@@ -124,7 +124,7 @@ export class PaymentState extends Base {
     this.flow = null;
     this.allowedPaymentMethods = "PAY_ONLINE";
     this._activeOtherOptionTab = OnlinePaymentTypes.NONE;
-    this.isCCPaymentDisabled = false;
+    this.renewKeys();
     this.isPayPalEnabled = false;
     this.isApplePayEnabled = false;
     this.isGooglePayEnabled = false;
@@ -140,10 +140,15 @@ export class PaymentState extends Base {
     this.googlePayErrored = false;
     this.payPalErrored = false;
     this.isGCFailureLimitReached = false;
-    this.orderSessionRSARetryCount = keysAllowed();
 
     this.creditCardInfo.resetCreditCardModel();
     this.couponModel.resetModel();
+  }
+
+  /** Allows card payments again, with the full number of encryption keys. */
+  @action renewKeys() {
+    this.orderSessionRSARetryCount = keysAllowed();
+    this.isCCPaymentDisabled = false;
   }
 
   get allowedPaymentMethods() {

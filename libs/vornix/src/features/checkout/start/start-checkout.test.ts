@@ -1,5 +1,6 @@
 import { runInAction } from "mobx";
 import { afterEach, beforeEach, describe, expect, it, onTestFinished, vi } from "vitest";
+import { PaymentFlow } from "vornix/foundation/payment-flow";
 import { PlatformType } from "vornix/foundation/platform-type";
 import type { Checkout } from "../checkout";
 import {
@@ -8,8 +9,10 @@ import {
   noonInOrlando,
   openCheckout,
   openShop,
+  press,
   soon,
   storesWithoutMenu,
+  waysToPay,
 } from "../testing/checkout-guest";
 
 beforeEach(() => {
@@ -64,6 +67,19 @@ describe("the start of a checkout", () => {
     await app.restart();
     await app.root.user.logout();
     expect(await nextForm()).toEqual({ vehicle: "SUV" });
+  });
+
+  it("accepts a card even if changes of the account's cards have used up their keys", async () => {
+    const app = await openShop({ factories: storesWithoutMenu });
+    onTestFinished(() => app.root.clearAll());
+    await fillCart(app, "pickup");
+    runInAction(() => {
+      const account = { flow: PaymentFlow.PROFILE, orderSessionRSARetryCount: 0 };
+      Object.assign(app.root.orderPayment ?? {}, account, { isCCPaymentDisabled: true });
+    });
+    const checkout = await openCheckout(app, "pickup");
+    waysToPay["new card"].choose(checkout);
+    expect(await press(checkout, waysToPay["new card"])).toMatchObject({ status: "SUCCESS" });
   });
 
   it("shows an error if a request fails, and reloads the app when the error is closed", async () => {

@@ -65,10 +65,14 @@ export async function startCheckout(store: Checkout) {
   );
 }
 
-/** Creates a new card form. The account's screen may still be open below, and keeps the old one. */
+/**
+ * Creates a new card form, with new keys. The account's screen may still be open below, and keeps
+ * the old form.
+ */
 function startCardForm({ payment, rootStore: { user } }: Checkout) {
   runInAction(() => {
     payment.creditCardInfo = new CreditCardModel();
+    payment.renewKeys();
     payment._processUserProfile(user.isLoggedIn, user.userProfile);
   });
 }
