@@ -1,4 +1,5 @@
 import { observer } from "mobx-react-lite";
+import { useEffect } from "react";
 import { useWindowDimensions } from "react-native";
 import { t } from "vornix/foundation/texts";
 import { Divider } from "vornix/ui/elements/divider";
@@ -24,6 +25,8 @@ export const NutritionalInfoModal = observer(function NutritionalInfoModal() {
   const isNarrow = useIsNarrow();
   const allergens = t("text.nutrition_allergen", "");
   const more = t("text.nutrition_more", "");
+  // The browser's back button can leave the page without closing the dialog.
+  useEffect(() => () => model.setShowNutritionalInfo(false), [model]);
   return (
     <Modal isOpen={model.showNutritionalInfo} onClose={() => model.setShowNutritionalInfo(false)}>
       <ModalContent
