@@ -63,6 +63,22 @@ test("on a phone, the browser's back button closes an open dialog first, then le
   await page.waitForURL("**/home");
 });
 
+test("in a wide window, the browser's back button leaves a dish with its open panels", async () => {
+  const page = await openSite("/menu", 1280, "DZ");
+  const openDish = async () => {
+    await page.getByRole("link", { name: "Crispy Calamari" }).click();
+    await page.getByRole("heading", { name: "Crispy Calamari" }).waitFor();
+  };
+  await openDish();
+  await page.getByRole("button", { name: "cart", exact: true }).click();
+  const cart = page.getByText("What type of order would you like to start?");
+  await cart.waitFor();
+  await page.goBack();
+  await cart.waitFor({ state: "detached" });
+  await openDish();
+  expect(await cart.count()).toBe(0);
+});
+
 test("a link to a dish asks for a restaurant if menus differ by restaurant, then shows the dish", async () => {
   const path = `/menu/seafood/${dishId("mahi-mahi")}`;
   const page = await openSite(path, 390, "IW");
