@@ -69,6 +69,9 @@ export async function fetchTimes(store: MenuList, request: TimesRequest): Promis
   return reason === USER_ACTION || followTimes(store, response, { ...request, date, orderType });
 }
 
+const isDayOfOrder = ({ timeModel }: MenuList, date: ClockTime) =>
+  moment(timeModel.currentAPIPickupTime).isSame(date, "day");
+
 /** Applies the loaded times to the order. */
 async function followTimes(
   store: MenuList,
@@ -77,7 +80,7 @@ async function followTimes(
 ): Promise<boolean> {
   const { timeModel } = store;
   const { date, orderType, reason, isNextDay } = request;
-  const { isOrdersDay = moment(timeModel.currentAPIPickupTime).isSame(date, "day") } = request;
+  const { isOrdersDay = isDayOfOrder(store, date) } = request;
   const nextDay = fetchNextDayIfNeeded(store, response, { ...request, isOrdersDay });
   if (nextDay) return nextDay;
   const typeOfTimes = Number(response.orderType);
@@ -95,7 +98,8 @@ export function fetchNextDayIfNeeded(
   response: PickupTimes,
   request: TimesRequest & { date: ClockTime },
 ): Promise<boolean> | null {
-  const { date, reason, restaurantNumber, isNextDay, isBackToToday, isOrdersDay } = request;
+  const { date, reason, restaurantNumber, isNextDay, isBackToToday } = request;
+  const { isOrdersDay = isDayOfOrder(store, date) } = request;
   if (isNextDay || isBackToToday || !hasNothingLeft(store, response)) return null;
   const nextDay = { date: moment(date).add(1, "day"), isNextDay: true };
   return fetchTimes(store, { ...nextDay, reason, restaurantNumber, isOrdersDay });

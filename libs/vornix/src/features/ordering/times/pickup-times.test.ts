@@ -1,4 +1,5 @@
 import { describe, expect, it, onTestFinished, vi } from "vitest";
+import type { PickupTimes } from "vornix/api/types/times-types";
 import { dishId } from "../../../../../../sandbox/world/menu/catalogue";
 import { openMenuList, openOrder, timeOfOrder, until } from "../testing/open-menu-list";
 
@@ -113,6 +114,13 @@ describe("an order in the cart", () => {
     await store.fetchTimes();
     expect(timeOfOrder(store)).toBe("Fri 6:15 PM");
     expect(dialog.subTitles?.join()).toContain("updated to\n 06:15 PM");
+  });
+
+  it("moves to the next day if a page of the group's own finds no times left on its day", async () => {
+    const { store } = await openOrder();
+    const closed = { restaurantClosed: true } as PickupTimes;
+    await store.advanceDateIfNeeded(false, undefined, new Date("2026-05-01T12:00:00"), closed);
+    expect(timeOfOrder(store)).toBe("Sat 11:15 AM");
   });
 
   it("moves to the first free time if its own has passed while the app was in the background", async () => {
