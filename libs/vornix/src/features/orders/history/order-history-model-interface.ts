@@ -84,6 +84,6 @@ export interface OrderHistoryModelInterface {
   selectedOrderId: string;
   currentOrderHistoryItemSummary: LastOrder | null;
   readonly isIndividualOrderHistoryItemLoading: boolean;
-  getPaymentDetails: () => PaymentDetail[];
+  getPaymentDetails: (orderNumber?: string) => PaymentDetail[];
   readonly expiryTime: string;
 }

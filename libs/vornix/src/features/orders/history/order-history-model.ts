@@ -135,8 +135,8 @@ export class OrderHistoryModel extends ReorderRules implements OrderHistoryModel
     return this.loadingOrderCount > 0;
   }
 
-  /** The payments of `currentOrderHistoryItemSummary`. */
-  getPaymentDetails() {
+  /** The payments of `currentOrderHistoryItemSummary`. The parameter is ignored. */
+  getPaymentDetails(_orderNumber?: string) {
     return paymentDetails(this.currentOrderHistoryItemSummary?.order?.paymentGroup);
   }
 
