@@ -20,7 +20,7 @@ export const SliderDesktop = observer(function SliderDesktop(selection: Selectio
         <>
           <Box p={4} space={3} zIndex={100}>
             <PanelHeader />
-            <PlaceField hint={panelHint} />
+            <PlaceField hint={selection.onSelectLocation ? undefined : panelHint} />
           </Box>
           <Divider bg="themeSectionSeparator" />
           <Box flex={1}>
