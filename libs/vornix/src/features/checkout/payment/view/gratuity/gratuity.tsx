@@ -8,6 +8,7 @@ import { HStack, VStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 import { Checkbox } from "vornix/ui/form/checkbox";
 import { BrandBgImage } from "vornix/widgets/brand/brand-bg-image";
+import { useBrandName } from "vornix/widgets/brand/use-brand-name";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { PopoverWrapper } from "vornix/widgets/tooltips/popover-wrapper";
 import { useIsAppDelivery } from "../use-is-app-delivery";
@@ -40,6 +41,7 @@ export const Gratuity = observer(function Gratuity() {
 function useExplanation() {
   const { flow } = usePayment();
   const isAppDelivery = useIsAppDelivery();
+  const brand = useBrandName();
   if (flow === PaymentFlow.MPAY_OPCIO) {
     return t(
       "placeholder.mpay.gratuity",
@@ -50,7 +52,7 @@ function useExplanation() {
   return isAppDelivery
     ? t(
         "label.togodelivery_gratuity_text",
-        "Gratuity will be shared equally between your PQ TO GO Specialist and Delivery Courier.",
+        `Gratuity will be shared equally between your ${brand} TO GO Specialist and Delivery Courier.`,
       )
     : t("placeholder.gratutity");
 }
