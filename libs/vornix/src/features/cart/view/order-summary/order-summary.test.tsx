@@ -8,12 +8,13 @@ import { OrderTotalSection } from "./order-total-section";
 import { paymentLine } from "./payment-line";
 
 test.each([
-  ["PQ", 12, "Total 12 breadsticks with this order"],
-  ["PQ", 1, "Total 1 breadstick with this order"],
-  ["FW", 2, "2 Total Breadsticks in Your Order"],
-  ["PQC", 3, "Total 3 breadsticks with this order"],
-])("brand %s describes %i pieces of bread as %j", (brand, count, sentence) => {
-  expect(breadSentence(brand, count, "breadsticks").join(String(count))).toBe(sentence);
+  ["PQ", 12, "breadsticks", "Total 12 breadsticks with this order"],
+  ["PQ", 1, "breadsticks", "Total 1 breadstick with this order"],
+  ["FW", 2, "breadsticks", "2 Total Breadsticks in Your Order"],
+  ["PQC", 3, "breadsticks", "Total 3 breadsticks with this order"],
+  ["MQ", 8, "", "8"],
+])("brand %s describes %i pieces of bread (%j) as %j", (brand, count, product, sentence) => {
+  expect(breadSentence(brand, count, product).join(String(count))).toBe(sentence);
 });
 
 test.each([
