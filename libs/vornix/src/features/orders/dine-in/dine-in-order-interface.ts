@@ -1,5 +1,7 @@
+import type { AppAttributes } from "vornix/api/types/app-attributes";
 import type { CheckoutAttributes } from "vornix/api/types/checkout-attributes";
 import type { CommerceItem, CommerceOrder } from "vornix/api/types/order-types";
+import type { SessionDetails } from "vornix/api/types/user-types";
 import type { AnalyticsModel } from "vornix/core/analytics/analytics-model";
 import type { Messages } from "vornix/core/messages/messages";
 import type { CartModel } from "vornix/features/cart/items/cart-model";
@@ -21,6 +23,8 @@ export interface DineInOrderInterface {
   submitCount: number;
   readonly appMessages: Messages;
   readonly analyticsModel: AnalyticsModel;
+  readonly _sessionDetails: SessionDetails | null;
+  readonly _appAttributes: AppAttributes | null | undefined;
   logoutReset: () => Promise<void>;
 
   // Starting an order, or switching to pickup

@@ -75,6 +75,12 @@ export class DineInOrder extends Base implements Store, DineInOrderInterface {
   get analyticsModel() {
     return this.rootStore.user.analyticsModel;
   }
+  get _sessionDetails() {
+    return this.rootStore.user.sessionDetails;
+  }
+  get _appAttributes() {
+    return this.rootStore.common.appAttributes;
+  }
 
   // Life cycle
 
