@@ -27,11 +27,11 @@ export function useWaitlistOffer(): WaitlistOffer {
   if (outside && isValidThirdPartyLink(outside))
     return { label, desktop: outside, mobile: outside };
 
+  const id = menuList?.orderSettingsModel.currentRestaurant?.atgRestaurantId ?? "";
   if (joinWaitlist?.joinWaitlistModel.waitListId || storedId) {
-    const link = t("link.waitlistjoined.confirmation", "/wait-list/confirmation");
+    const link = t("link.waitlistjoined.confirmation", "/wait-list/confirmation", [id]);
     return { label, desktop: link, mobile: link };
   }
-  const id = menuList?.orderSettingsModel.currentRestaurant?.atgRestaurantId ?? "";
   return {
     label,
     desktop: t("link.joinwaitlist.desktop", "/home?waitlist=true"),
