@@ -100,20 +100,22 @@ export interface DeliveryMove {
 
 /**
  * Returns the dialog that asks before a delivery order moves to this restaurant. If the order is
- * already there, continues without a dialog and returns null. Joining the waitlist clears the cart.
+ * already there, continues without a dialog and returns null. Joining the waitlist of another
+ * restaurant clears the cart.
  */
 export async function describeDeliveryMove(
   store: MenuList,
   { offersDelivery, number, flow, followUp = null }: DeliveryMove,
 ): Promise<DialogDescription | null> {
+  const isThere = String(number) === store.restaurantNumber;
   const joinWaitlist =
     flow === "JW" && followUp
       ? async () => {
           if (!(await store.deliveryToPickupSwitch(false, number))) return;
-          if (await emptyCart(store)) followUp();
+          if (isThere || (await emptyCart(store))) followUp();
         }
       : null;
-  if (String(number) === store.restaurantNumber) {
+  if (isThere) {
     if (joinWaitlist) await joinWaitlist();
     else store.rootStore.platformUtil.navigateToRoute("/menu");
     return null;

@@ -290,3 +290,16 @@ it("a catering delivery stays at its restaurant until the guest switches to pick
   dialog.dialogOptions?.okBtnOnClick?.();
   await until(() => expect(order).toMatchObject({ restaurant: 1003, type: 0 }));
 });
+
+it("a delivery keeps its dishes when the guest joins the waitlist of its own restaurant", async () => {
+  const { root, store, sandbox, cart } = await openOrder();
+  const order = sandbox.world.orders.get(root.common.orderID ?? "");
+  Object.assign(order ?? {}, { type: ORDER_TYPES.TOGO_DELIVERY });
+  await root.user.refreshSessionDetails();
+
+  const join = vi.fn();
+  await store.handleExternalDeliveryNotEnabled(true, true, 1001, "JW", join);
+  expect(join).toHaveBeenCalledOnce();
+  expect(order).toMatchObject({ type: ORDER_TYPES.TOGO_PICKUP, restaurant: 1001 });
+  expect(cart()).toEqual([["minestrone", 1]]);
+});

@@ -3,7 +3,10 @@ import type { Root } from "vornix/core/root";
 
 type Join = () => void;
 
-/** Calls `join`. A to-go delivery must first become a pickup, which empties the cart. */
+/**
+ * Calls `join`. A to-go delivery must first become a pickup. At another restaurant, this empties
+ * the cart.
+ */
 export function afterDeliveryQuestion(
   { menuList }: Root,
   restaurant: ListedRestaurant,
