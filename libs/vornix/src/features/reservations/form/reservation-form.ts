@@ -200,7 +200,8 @@ const comparedDetails = (form: ReservationForm) => ({
   reservationDateinTimestamp: form.reservationDateinTimestamp,
   secondarySubscriptions: [...form.secondarySubscriptions],
   dob: form.dob,
-  specialRequestsText: form.specialRequestsText,
+  // The requests are sent only while their switch is on.
+  specialRequestsText: form.showSpecialRequests ? form.specialRequestsText : "",
   seatingType: form.selectedSeatingOption,
   reservationType: form.reservationTypeIsBusiness,
   eclubOption: form.eclubOption,

@@ -120,6 +120,7 @@ describe("the form", () => {
     ["clubs to the same", true, () => Object.assign(model, { secondarySubscriptions: ["DZ"] })],
     ["the party", false, () => Object.assign(model, { noOfGuests: "5" })],
     ["an answer", false, () => Object.assign(model, { reservationTypeIsBusiness: false })],
+    ["the requests' switch", false, () => Object.assign(model, { showSpecialRequests: false })],
     [
       "the date to the same",
       false,
