@@ -76,6 +76,15 @@ test("leaving a change keeps the reservation as it was, and the next table is a 
   expect(guest.bookings()[0].partySize).toBe(4);
 });
 
+test("signing in replaces the empty contact form with a summary", async () => {
+  await guest.search();
+  show(<ReservationsPage {...page} />);
+  screen.getByLabelText("Email*");
+  guest.app.mockSignIn("ana@example.com");
+  await guest.app.root.user.doLogin();
+  await screen.findByRole("button", { name: "Edit Contact Details" });
+});
+
 test("an invalid phone number shows its error to a signed-in guest", async () => {
   guest.app.mockSignIn("ana@example.com");
   await guest.app.root.user.doLogin();

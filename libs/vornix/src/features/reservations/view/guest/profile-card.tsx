@@ -17,14 +17,15 @@ import { ContactForm } from "./contact-form";
  * first.
  */
 export const ProfileCard = observer(function ProfileCard() {
-  const { isLoggedIn } = useStore().user;
+  const { isLoggedIn, userProfile } = useStore().user;
   const reservation = useReservation();
   const { isReserveClicked, reservationModel: model } = reservation;
   const { firstName, lastName, email, phoneNumber } = model;
   const isFilledIn = Boolean(firstName && lastName && phoneNumber && email);
   const isComplete = isFilledIn && !contactProblem(reservation);
-  // Signing in or pressing the reserve button closes a form that is complete at that moment.
-  const occasion = `${isLoggedIn} ${isReserveClicked}`;
+  // Signing in or pressing the reserve button closes a form that is complete at that moment. The
+  // profile, which completes it, loads a moment after the sign-in.
+  const occasion = `${isLoggedIn && userProfile?.userId} ${isReserveClicked}`;
   const [opening, setOpening] = useState({ occasion, isOpen: !isComplete });
   if (opening.occasion !== occasion) setOpening({ occasion, isOpen: !isComplete });
 
