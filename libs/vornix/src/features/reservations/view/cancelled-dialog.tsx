@@ -5,13 +5,20 @@ import { SuccessConfirmationModal } from "vornix/widgets/dialogs/success-confirm
 import { useIsFocusedHook } from "vornix/widgets/hooks/use-is-focused-hook";
 import { useReservation } from "../use-reservation";
 
+interface CancelledDialogProps {
+  /** True on the confirmation, which the guest leaves with this dialog. */
+  isOnConfirmation?: boolean;
+}
+
 /**
  * Tells the guest that the reservation is cancelled. Several screens render this dialog, so only
- * the focused one shows it.
+ * the focused one shows it. A link may have opened the form above a confirmation and its dialog.
  */
-export const CancelledDialog = observer(function CancelledDialog() {
+export const CancelledDialog = observer(function CancelledDialog({
+  isOnConfirmation = false,
+}: CancelledDialogProps) {
   const reservation = useReservation();
-  const { showModal } = reservation.reservationModel.showReservationCancelSuccessModal;
+  const { redirect, showModal } = reservation.reservationModel.showReservationCancelSuccessModal;
   const isFocused = useIsFocusedHook();
   return (
     <SuccessConfirmationModal
@@ -23,7 +30,7 @@ export const CancelledDialog = observer(function CancelledDialog() {
         "text.reservations.success_cancel_header",
         "Reservation Cancelled Successfully",
       )}
-      isOpen={showModal && isFocused}
+      isOpen={showModal && isFocused && redirect === isOnConfirmation}
       onConfirmCTA={() => inBackground(reservation.handleReservationCancellationSuccessConfirm())}
     />
   );

@@ -5,6 +5,7 @@ import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { StoreProvider } from "vornix/core/use-store";
 import { OverlayHost } from "vornix/ui/overlay/overlay-host";
 import { kissimmee, mia, openReservations } from "../testing/open-reservations";
+import { CancelledDialog } from "./cancelled-dialog";
 import { ReservationConfirmation } from "./confirmation/reservation-confirmation";
 import { GeneralInfo } from "./guest/general-info";
 import { ReservationsPage } from "./reservations-page";
@@ -166,6 +167,17 @@ test("a link's cancellation can be repeated after an error, and the form stays f
   press("YES");
   await screen.findByText("Reservation Cancelled Successfully");
   expect(guest.bookings()).toEqual([]);
+});
+
+test("the dialog after cancelling on the confirmation doesn't cover a form that a link opens", async () => {
+  addBooking();
+  guest.model.confirmationNumber = "R1";
+  await guest.store.cancelReservation();
+  const showNext = show(<ReservationsPage {...page} />);
+  await screen.findByRole("button", { name: "RESERVE" });
+  expect(screen.queryByText("Reservation Cancelled Successfully")).toBeNull();
+  showNext(<CancelledDialog isOnConfirmation />);
+  await screen.findByText("Reservation Cancelled Successfully");
 });
 
 test("the checkbox for all sister brands is checked only while each single one is", () => {

@@ -46,7 +46,7 @@ export function ReservationConfirmationModals(props: ReservationConfirmationModa
         onClose={handleShowEditConfirmationModal}
         onConfirm={() => lock.once(edit)}
       />
-      <CancelledDialog />
+      <CancelledDialog isOnConfirmation />
     </>
   );
 }
