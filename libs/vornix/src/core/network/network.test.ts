@@ -95,6 +95,13 @@ describe("a call without a response", () => {
       await fails();
       expect(timeouts).toEqual([60_000, 60_000]);
     });
+
+    it("lead to RETRY after three tries of a change, also on a page in reading mode", async () => {
+      network.beginReading();
+      core.client.put(endpoints.CART, {}, { headers: { "x-retry-on-timeout": "true" } });
+      await fails();
+      expect([timeouts.length, network.isRetryNeeded]).toEqual([3, true]);
+    });
   });
 
   it.each([

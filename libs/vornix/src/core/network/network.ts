@@ -16,6 +16,7 @@ import type { NetworkInterface } from "./network-interface";
 import {
   baseTimeoutOf,
   isBackgroundRequest,
+  isChange,
   isLateRecommendation,
   isNewChange,
   isOutsideLookup,
@@ -234,7 +235,7 @@ export class Network extends Base implements Store, NetworkInterface {
 
   /** A change ends reading mode, so that the guest sees the RETRY screen. */
   private endReadingFor(request: Request) {
-    if (isNewChange(request)) this.isReading = false;
+    if (isChange(request)) this.isReading = false;
   }
 
   /** Sends the held calls. */

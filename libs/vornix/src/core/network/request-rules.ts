@@ -77,6 +77,9 @@ export const isOutsideLookup = ({ method, headers }: Request) =>
 export const isLateRecommendation = ({ headers }: Request, code: string | undefined) =>
   code === "ECONNABORTED" && headers["X-API-ID"] === hashCode(endpoints.RECOMMENDATION_LIST_API);
 
+/** Whether the request may change something. */
+export const isChange = ({ method }: Request) => method?.toUpperCase() !== "GET";
+
 /** Whether the request may change something, and is sent for the first time. */
-export const isNewChange = ({ method, headers }: Request) =>
-  method?.toUpperCase() !== "GET" && !headers["x-retry-count"];
+export const isNewChange = (request: Request) =>
+  isChange(request) && !request.headers["x-retry-count"];
