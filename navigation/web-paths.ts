@@ -22,6 +22,7 @@ const withoutParams: Record<string, string> = {
   "/OrderTracking": "OrderTracking",
   "/order-ahead/checkout": "DineInPreOrderCheckout",
   "/Cart": "Cart",
+  "/MobilePay": "MobilePay",
   "/AuthStack": "AuthStack",
   "/reservations/reservation-confirmation": "ReservationConfirmation",
   "/reservations/edit-details": "ReserveTable",

@@ -148,9 +148,14 @@ test("an order that has moved to another restaurant isn't sent", async () => {
   ]);
 });
 
-test("going back from the confirmation opens the home screen", async () => {
-  const app = await openPage();
-  const { open, show, starts, phone } = app;
+test.each([
+  ["the home screen", false, "/home"],
+  ["the table's check that is open beneath the order", true, "/MobilePay"],
+])("going back from the confirmation opens %s", async (_, hasCheck, path) => {
+  const app = await openPage({ ...storesWithoutMenu, mobilePay: pageStores.mobilePay });
+  const { open, show, starts, phone, root } = app;
+  if (hasCheck) await root.initComponent("MobilePay", true);
+  Object.assign(root.mobilePay ?? {}, { isCovered: true });
   open();
   await screen.findByText("ready");
   const checkout = await openCheckout(app, "pickup");
@@ -160,7 +165,7 @@ test("going back from the confirmation opens the home screen", async () => {
   expect(phone.openedRoutes.at(-1)?.path).toBe("/commerce/order-confirmation");
   const before = starts();
   show(true);
-  expect([phone.openedRoutes.at(-1)?.path, starts()]).toEqual(["/home", before]);
+  expect([phone.openedRoutes.at(-1)?.path, starts()]).toEqual([path, before]);
 });
 
 test("after a failed request, the checkout can be started again", async () => {

@@ -91,7 +91,9 @@ export function useCheckoutStart() {
   useEffect(() => {
     if (!isFocused) return;
     if (started.current && isOrderPlaced(root)) {
-      root.platformUtil.navigateToRoute("/home");
+      // A table's check may still be open beneath the order's screens.
+      const hasCheck = root.mobilePay?.payment.isMobilePayFlowActive;
+      root.platformUtil.navigateToRoute(hasCheck ? "/MobilePay" : "/home");
       return;
     }
     const isForeign = root.orderPayment?.flow !== PaymentFlow.CHECKOUT;
