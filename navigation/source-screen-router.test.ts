@@ -32,6 +32,9 @@ test.each([
   expect(after(StackActions.replace("Confirmation"), open)).toEqual(expected);
 });
 
-test("goBack() of a covered form closes the form only", () => {
-  expect(after(CommonActions.goBack(), ["Home", "Form", "Check"])).toEqual(["Home", "Check"]);
+test.each([
+  ["covered form closes the form only", ["Home", "Form", "Check"]],
+  ["closed form changes nothing", ["Home", "Check"]],
+])("goBack() of a %s", (_, open) => {
+  expect(after(CommonActions.goBack(), open)).toEqual(["Home", "Check"]);
 });

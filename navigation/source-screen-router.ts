@@ -20,7 +20,7 @@ export const sourceScreenRouter = <State extends NavigationState, Action extends
     const isAboutSource = source && (type === "GO_BACK" || type === "REPLACE");
     const own = isAboutSource && state.routes.find((route) => holds(route, source));
     // The screen is closed already.
-    if (type === "REPLACE" && source && !own) return state;
+    if (isAboutSource && !own) return state;
     const aimed = own ? { ...action, source: own.key, target: state.key } : action;
     return original.getStateForAction(state, aimed, options);
   },

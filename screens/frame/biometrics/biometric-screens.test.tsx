@@ -23,11 +23,13 @@ async function recognise(Screen: typeof AuthBiometricScreen, prompt: () => Promi
   user.forgetGuest = step("forget");
   user.refreshSession = step("sign in again") as typeof user.refreshSession;
   user.logout = vi.fn(async (error) => void steps.push(`sign out: ${error?.message}`));
-  const goBack = vi.fn(() => void steps.push("back"));
-  const navigation = { goBack, popToTop: () => void steps.push("to the first") };
+  const close = vi.fn((name: string) => void steps.push(name));
+  const goBack = () => close("back");
+  const signIn = { goBack: () => close("back to before the sign-in") };
+  const navigation = { goBack, getParent: () => signIn };
   rerender(<Screen navigation={navigation} />);
   rerender(<Screen navigation={{ ...navigation }} />);
-  await vi.waitFor(() => expect(goBack).toHaveBeenCalled());
+  await vi.waitFor(() => expect(close).toHaveBeenCalled());
   expect(prompts).toHaveBeenCalledOnce();
   return steps.join(", ");
 }
@@ -50,7 +52,7 @@ test.each([
     "in the sign-in, a recognised guest is signed in again",
     AuthBiometricScreen,
     passes,
-    "sign in again, to the first, back",
+    "sign in again, back to before the sign-in",
   ],
   [
     "in the sign-in, an unrecognised guest is forgotten",

@@ -7,7 +7,7 @@ interface StartProps {
 }
 
 interface SignInProps extends StartProps {
-  navigation: StartProps["navigation"] & { popToTop(): void };
+  navigation: StartProps["navigation"] & { getParent(): StartProps["navigation"] | undefined };
 }
 
 /** Signs a remembered guest in once the phone has recognised them. */
@@ -37,8 +37,8 @@ export function AuthBiometricScreen({ navigation }: SignInProps) {
   const signInAgain = async () => {
     const [failure] = await handle(user.refreshSession());
     if (failure) return andClose(user.logout(failure as unknown as Error, true));
-    navigation.popToTop();
-    navigation.goBack();
+    // Closes the whole sign-in.
+    navigation.getParent()?.goBack();
   };
   return (
     <BiometricAuthentication
