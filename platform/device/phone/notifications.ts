@@ -1,5 +1,6 @@
 import * as Notifications from "expo-notifications";
 import { defineTask } from "expo-task-manager";
+import { AppState, Platform } from "react-native";
 import type { NotificationType } from "vornix/core/platform-util";
 import { PushNotificationAuthorizationStatus } from "vornix/foundation/permission-status";
 import { logFailure } from "../../log-failure";
@@ -104,6 +105,8 @@ export const pushService: PushService = {
 function listenInBackground(listener: (message: NotificationType) => Promise<unknown>) {
   defineTask<Notifications.NotificationTaskPayload>(MESSAGE_TASK_ID, async ({ data }) => {
     if ("actionIdentifier" in data) return;
+    // In Android's foreground, the other listener gets the same message.
+    if (Platform.OS === "android" && AppState.currentState === "active") return;
     await listener({ data: data.data as Record<string, string> });
   });
   Notifications.registerTaskAsync(MESSAGE_TASK_ID).catch((failure) =>
