@@ -16,8 +16,8 @@ interface BackdropProps {
 const doubleTap = 300;
 
 /**
- * Covers the screen behind an overlay and handles presses outside it. On phones, screen readers
- * skip it and use the back action instead.
+ * Covers the screen behind an overlay and handles presses outside it. Keyboards and the phones'
+ * screen readers skip it and use the back action instead.
  */
 export function Backdrop({ color = "#00000080", onPress }: BackdropProps) {
   const { progress } = useOverlay();
@@ -33,6 +33,7 @@ export function Backdrop({ color = "#00000080", onPress }: BackdropProps) {
           isSecondTap.current = performance.now() - openedAt < doubleTap;
         }}
         style={StyleSheet.absoluteFill}
+        tabIndex={-1}
         testID="backdrop"
       />
     </Animated.View>

@@ -42,6 +42,17 @@ test("onClose gets the way the guest closed the modal, and isn't called if code 
   expect(onClose).toHaveBeenCalledTimes(3);
 });
 
+test("the keyboard can't reach the area behind the modal", () => {
+  render(
+    <OverlayHost>
+      <Modal isOpen>
+        <ModalContent />
+      </Modal>
+    </OverlayHost>,
+  );
+  expect(screen.getByTestId("backdrop").tabIndex).toBe(-1);
+});
+
 test("the second tap of a double tap doesn't close the modal that the first one opened", () => {
   vi.useFakeTimers({ toFake: ["performance"] });
   const onClose = vi.fn();
