@@ -8,8 +8,6 @@ import { DetailsTile } from "./details-tile";
 /** Reloads the free times, then opens the sheet to choose one. */
 export async function openTimeSheet(checkout: Checkout) {
   await checkout.fetchTimes();
-  // Otherwise, the sheet may still be that for a fully booked time, whose button places the order.
-  checkout.cancelCapacityError();
   checkout.timeModel.setTimeModalShown(true);
 }
 

@@ -71,15 +71,16 @@ test("if the order's time is fully booked, a wallet pays once for the next free 
   expect(chargedFor(checkout, store.cartOrder?.orderId)).toBe(total);
 });
 
-test("after Escape has closed the sheet for a fully booked time, it opens for changing the time", async () => {
-  const { store, sandbox } = await renderCheckout(<PickupTimeActionSheet />);
+test("after Escape, the time opens the sheet for a fully booked time again", async () => {
+  const { store, sandbox, orders } = await renderCheckout(<PickupTimeActionSheet />);
   store.payment.activePaymentTab = "payatrest";
   sandbox.world.fullSlots.add("1001 2026-05-01 17:45");
   await act(() => store.submitOrder());
   await screen.findByText("Pickup Time is Not Available");
   fireEvent.keyDown(document, { key: "Escape" });
-  await soon(() => expect(store.timeModel.isTimeModalShown).toBe(false));
+  await soon(() => expect(screen.queryByText("Pickup Time is Not Available")).toBeNull());
   await act(() => openTimeSheet(store));
-  await screen.findByText("Pickup Date and Time");
-  expect(screen.getByText("Save")).toBeTruthy();
+  await screen.findByText("Pickup Time is Not Available");
+  press("Confirm");
+  await soon(() => expect(orders().at(-1)?.succeeded).toBe(true));
 });
