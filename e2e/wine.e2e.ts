@@ -77,7 +77,8 @@ test("if one of two wine gifts fails, SEND GIFT sends only that one again", asyn
   });
   await openLocker(page);
   await button(page, "Send A Wine Gift").click();
-  await page.getByRole("checkbox", { name: "Fog Line Pinot Noir" }).click();
+  await page.getByRole("checkbox", { name: "Stone Gate Cabernet" }).click();
+  await button(page, "More of Stone Gate Cabernet").click();
   await page.getByRole("checkbox", { name: "Clos des Brumes" }).click();
   await picture(page, "gift-wines");
   await button(page, "CONTINUE").click();
@@ -92,12 +93,15 @@ test("if one of two wine gifts fails, SEND GIFT sends only that one again", asyn
   await page.getByLabel("First Name").fill("Mia");
   await page.getByLabel("Last Name").fill("Marsh");
   await page.getByLabel("Gift message").fill("To your new house!");
+  const wines = page.getByText("Wine details").last().locator("..");
+  await wines.getByText("3 Bottles").waitFor();
   await picture(page, "gift-message");
   await button(page, "SEND GIFT").click();
   await page.getByText("Your request to send a gift was not completed").waitFor();
   await button(page, "Okay").click();
   await button(page, "SEND GIFT").dblclick();
   await heading(page, "Wine Gift Confirmation").waitFor();
+  await wines.getByText("3 Bottles").waitFor();
   await picture(page, "gift-sent");
   expect(calls).toBe(3);
   const { mails } = (await (await page.request.get("/sandbox")).json()) as {

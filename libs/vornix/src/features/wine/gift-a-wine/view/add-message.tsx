@@ -15,6 +15,7 @@ import { Card, CardLine, CardTitle } from "../../parts/card";
 import { FormField, nameField } from "../../parts/form-field";
 import { WineButton } from "../../parts/wine-button";
 import { useWineLocker } from "../../use-wine";
+import { bottlesIn } from "./gift-rows";
 import { GiftedWine } from "./gifted-wine";
 import { hasRecipient } from "./recipient";
 import { StepTitle } from "./step-title";
@@ -62,13 +63,14 @@ const GiftSummary = observer(function GiftSummary() {
   const { wineLockerModel: model } = useWineLocker();
   const [isOpen, setIsOpen] = useState(false);
   const wines = Object.values(model.selectedWinesForGift);
+  const bottles = bottlesIn(wines);
   const locker = model.wineLockersByLocation?.lockers?.find(
     ({ lockerID }) => lockerID === model.recipientLockerID,
   );
   const lines = [
     ["Locker Location", model.wineLockerDetails?.venueNameForUI],
     ["Gifted to", model.gifteeEmail || locker?.name],
-    ["Wine details", `${wines.length} ${wines.length > 1 ? "Bottles" : "Bottle"}`],
+    ["Wine details", `${bottles} ${bottles > 1 ? "Bottles" : "Bottle"}`],
   ];
   return (
     <>
@@ -82,7 +84,6 @@ const GiftSummary = observer(function GiftSummary() {
         <Collapse isOpen={isOpen}>
           {wines.map((wine, index) => (
             <GiftedWine
-              count={1}
               hasDivider={index > 0}
               key={wine.lockerWineID}
               size={wine.bottleSize ? `${wine.bottleSize}ml` : undefined}

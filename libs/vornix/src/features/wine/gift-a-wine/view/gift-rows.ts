@@ -1,6 +1,6 @@
 import { Add, type LockerWine } from "vornix/api/types/wine-locker-types";
 import { countBottles } from "../../locker/count-bottles";
-import type { WineLockerModel } from "../../locker/wine-locker-model";
+import type { ChosenWine, WineLockerModel } from "../../locker/wine-locker-model";
 
 type Form = Pick<WineLockerModel, "wineLockerDetails" | "selectedWinesForGift">;
 
@@ -33,3 +33,7 @@ export function withoutGoneBottles(form: Form) {
     }),
   );
 }
+
+/** Returns the number of bottles in a gift. */
+export const bottlesIn = (wines: ChosenWine[]) =>
+  wines.reduce((sum, { noOfBottles }) => sum + noOfBottles, 0);

@@ -6,14 +6,13 @@ import { BottlePicture } from "../../parts/bottle-picture";
 
 interface GiftedWineProps {
   wine: ChosenWine;
-  count: number;
   /** The bottle's size, such as "750 ml". */
   size?: string;
   hasDivider: boolean;
 }
 
 /** The row of a wine in a gift. */
-export const GiftedWine = ({ wine, count, size, hasDivider }: GiftedWineProps) => (
+export const GiftedWine = ({ wine, size, hasDivider }: GiftedWineProps) => (
   <HStack
     alignItems="center"
     borderColor="lockerDivider"
@@ -28,7 +27,7 @@ export const GiftedWine = ({ wine, count, size, hasDivider }: GiftedWineProps) =
           {wine.name}
         </Text>
         <Text color="role.heading" fontSize={15}>
-          {count}
+          {wine.noOfBottles}
         </Text>
       </HStack>
       <HStack justifyContent="space-between" space={3}>

@@ -11,6 +11,7 @@ import { BottomBar } from "../../parts/bottom-bar";
 import { Card, CardLine, CardTitle } from "../../parts/card";
 import { WineButton } from "../../parts/wine-button";
 import { useWineLocker } from "../../use-wine";
+import { bottlesIn } from "./gift-rows";
 import { GiftedWine } from "./gifted-wine";
 
 /**
@@ -59,12 +60,11 @@ export const WineGiftConfirmation = observer(function WineGiftConfirmation() {
         <Card>
           <HStack justifyContent="space-between">
             <CardTitle text="Wine details" />
-            <CardLine text={`${gift.wines.length} Bottles`} />
+            <CardLine text={`${bottlesIn(gift.wines)} Bottles`} />
           </HStack>
           <Box>
             {gift.wines.map((wine, index) => (
               <GiftedWine
-                count={wine.noOfBottles}
                 hasDivider={index > 0}
                 key={wine.lockerWineID}
                 size={wine.bottleSize ? `${wine.bottleSize} ml` : undefined}
