@@ -2,25 +2,26 @@ import ApiServices from "vornix/api/api-services";
 import type { SessionDetails } from "vornix/api/types/user-types";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { handle } from "vornix/foundation/handle";
+import { ORDER_TYPES } from "vornix/foundation/order-types";
 import { t } from "vornix/foundation/texts";
 import { withinTime } from "vornix/foundation/timing";
 import { openCart } from "../after-order/leave-checkout";
 import type { Checkout } from "../checkout";
 
+const deliveries: unknown[] = [ORDER_TYPES.CATERING_DELIVERY, ORDER_TYPES.TOGO_DELIVERY];
+
 const isOther = (shown?: string | number, present?: string | number) =>
   Boolean(shown && present) && String(shown) !== String(present);
 
-/**
- * Returns whether the order has moved to another restaurant, or a to-go delivery to another
- * address.
- */
+/** Returns whether the order has moved to another restaurant, or a delivery to another address. */
 export function hasOrderMoved(
-  { restaurantNumber, deliveryAddress, isToGoDelivery, rootStore }: Checkout,
+  { restaurantNumber, deliveryAddress, cartOrder, rootStore }: Checkout,
   session: SessionDetails | null = rootStore.user.sessionDetails,
 ) {
   return (
     isOther(restaurantNumber, session?.restaurantDetails?.restaurantNumber) ||
-    (isToGoDelivery && isOther(deliveryAddress, session?.deliveryGroup?.address1))
+    (deliveries.includes(cartOrder?.orderType) &&
+      isOther(deliveryAddress, session?.deliveryGroup?.address1))
   );
 }
 

@@ -104,13 +104,15 @@ describe("an order", () => {
   });
 
   it.each([
-    ["moved it to another restaurant", { restaurant: 1002 }],
-    ["made it a delivery", { type: 2 }],
-  ])("isn't sent if another device has %s", async (_, change) => {
-    const { store, sandbox, dialog, answer, routes, orders } = await beginCheckout();
+    ["moved it to another restaurant", "pickup", { restaurant: 1002 }],
+    ["made it a delivery", "pickup", { type: 2 }],
+    ["changed its address", "catering delivery", { delivery: { address1: "90 Lake Avenue" } }],
+  ] as const)("isn't sent if another device has %s", async (_, way, change) => {
+    const checkout = await beginCheckout(way);
+    const { store, sandbox, dialog, answer, routes, orders } = checkout;
     const order = sandbox.world.orders.get(store.cartOrder?.orderId ?? "");
     Object.assign(order ?? {}, change);
-    store.payment.activePaymentTab = "payatrest";
+    waysToPay["new card"].choose(checkout);
     expect(await store.submitOrder()).toMatchObject({ faultCode: "ORDER_MOVED" });
     expect(dialog()).toMatch("Order Not Sent");
     answer();
