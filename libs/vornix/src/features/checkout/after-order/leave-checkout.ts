@@ -48,7 +48,7 @@ async function mayLeave(rootStore: Root) {
   return !awaited.some((orderId) => sentOrdersOf(rootStore).isConfirmed(orderId));
 }
 
-export function openCart({ rootStore, isApp }: Checkout) {
+export function openCart({ rootStore, isApp }: Pick<Checkout, "isApp" | "rootStore">) {
   if (isApp) rootStore.platformUtil.navigateToRoute("/Cart");
   else rootStore.platformUtil.redirectToURL("/menu?opnSldr=true");
 }

@@ -8,6 +8,10 @@ import { withinTime } from "vornix/foundation/timing";
 import { openCart } from "../after-order/leave-checkout";
 import type { Checkout } from "../checkout";
 
+/** An order as its page shows it. */
+type ShownOrder = Pick<Checkout, "cartOrder" | "rootStore"> &
+  Partial<Pick<Checkout, "restaurantNumber" | "deliveryAddress">>;
+
 const deliveries: unknown[] = [ORDER_TYPES.CATERING_DELIVERY, ORDER_TYPES.TOGO_DELIVERY];
 
 const isOther = (shown?: string | number, present?: string | number) =>
@@ -15,7 +19,7 @@ const isOther = (shown?: string | number, present?: string | number) =>
 
 /** Returns whether the order has moved to another restaurant, or a delivery to another address. */
 export function hasOrderMoved(
-  { restaurantNumber, deliveryAddress, cartOrder, rootStore }: Checkout,
+  { restaurantNumber, deliveryAddress, cartOrder, rootStore }: ShownOrder,
   session: SessionDetails | null = rootStore.user.sessionDetails,
 ) {
   return (
@@ -29,8 +33,8 @@ export function hasOrderMoved(
  * Asks the services whether another device or tab has moved the order or changed its type. Returns
  * false if there is no response within five seconds.
  */
-export async function hasMovedElsewhere(store: Checkout) {
-  const { cartOrder, rootStore } = store;
+export async function hasMovedElsewhere(shown: ShownOrder) {
+  const { cartOrder, rootStore } = shown;
   const ask = async () => {
     const jwtToken = await rootStore.user.getTokenSilentIfLoggedIn();
     return ApiServices.User.getSessionDetails({ jwtToken });
@@ -39,13 +43,13 @@ export async function hasMovedElsewhere(store: Checkout) {
   if (!session || !cartOrder || session.orderContext.orderId !== cartOrder.orderId) return false;
   const { orderType = session.orderContext.orderTypeValue } = cartOrder;
   const hasOtherType = session.orderContext.orderTypeValue !== orderType;
-  if (!hasOtherType && !hasOrderMoved(store, session)) return false;
+  if (!hasOtherType && !hasOrderMoved(shown, session)) return false;
   // The dialog opens the cart, which needs the new restaurant.
   inBackground(rootStore.user.refreshSessionDetails());
   return true;
 }
 
-export function showOrderMoved(store: Checkout) {
+export function showOrderMoved(store: Pick<Checkout, "appMessages" | "isApp" | "rootStore">) {
   const title = t("checkout.orderMoved.title", "Order Not Sent");
   const message = t(
     "checkout.orderMoved.message",

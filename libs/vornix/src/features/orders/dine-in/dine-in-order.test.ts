@@ -176,6 +176,20 @@ describe("a dine-in order placed ahead", () => {
     expect(phone.openedRoutes.at(-1)?.path).toBe("/order-ahead/confirmation/");
   });
 
+  it.each([
+    ["moved it to another restaurant", { restaurant: 1003 }],
+    ["made it a pickup", { type: 0 }],
+  ])("isn't submitted if another device has %s", async (_, change) => {
+    const { store, fillCart, sandbox, orders, dialog, press, phone } = await beginPreOrder();
+    await fillCart();
+    const order = sandbox.world.orders.get(store.cartOrder?.orderId ?? "");
+    Object.assign(order ?? {}, change);
+    await store.submitOrder();
+    expect([orders(), dialog()]).toEqual([[], expect.stringMatching("Order Not Sent")]);
+    press();
+    expect(phone.openedRoutes.at(-1)?.path).toBe("/Cart");
+  });
+
   it("isn't submitted while the contact is incomplete", async () => {
     const { store, fillCart, orders, dialog, press } = await beginPreOrder();
     await fillCart();

@@ -12,6 +12,7 @@ import {
   untilReloaded,
 } from "../../checkout/after-order/find-sent-orders";
 import { showMissingDetails } from "../../checkout/forms/missing-details";
+import { hasMovedElsewhere, showOrderMoved } from "../../checkout/start/moved-order";
 import { unknownOutcomeDialog } from "../../checkout/submission/find-order";
 import { sendOrder } from "../../checkout/submission/send-order";
 import { ordersUnderWay, sentOrdersOf } from "../../checkout/submission/sent-orders";
@@ -42,9 +43,7 @@ export async function submitPreOrder(store: DineInOrder) {
     if (sentOrdersOf(rootStore).claim(placed.orderId)) await confirm(store, placed.orderId);
   } else {
     if (hasReloaded) await untilReloaded(rootStore);
-    const { title, message } = store.parseSubmitError(failure);
-    const tell = () => rootStore.appMessages.showError(title, message);
-    await reportAndKeepLooking(rootStore, orderId ?? "", tell);
+    await reportAndKeepLooking(rootStore, orderId ?? "", () => showFailure(store, failure));
   }
   if (orderId) underWay.delete(orderId);
   model.isOrderSubmitting = false;
@@ -61,13 +60,26 @@ async function confirm(store: DineInOrder, orderId: string) {
   if (store.isApp && user.isLoggedIn && menuList) inBackground(menuList._processUserProfile(true));
 }
 
+/** Thrown if another device has moved the order. It wasn't sent. */
+class OrderMoved extends Error {
+  override name = "OrderMoved";
+}
+
 async function send(store: DineInOrder) {
-  const { rootStore } = store;
+  const { cartOrder, rootStore } = store;
   const request = preOrderRequest(store);
   const token = await rootStore.user.getTokenSilentIfLoggedIn();
+  const shown = { cartOrder, rootStore, restaurantNumber: cartOrder?.restaurantNum };
+  if (await hasMovedElsewhere(shown)) throw new OrderMoved();
   return sendOrder(rootStore, request, token, () =>
     ApiServices.Cart.submitDineInOrder(request, token),
   );
+}
+
+function showFailure(store: DineInOrder, failure: unknown) {
+  if (failure instanceof OrderMoved) return showOrderMoved(store);
+  const { title, message } = store.parseSubmitError(failure);
+  store.appMessages.showError(title, message);
 }
 
 /**
