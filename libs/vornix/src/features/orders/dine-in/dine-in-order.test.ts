@@ -190,6 +190,18 @@ describe("a dine-in order placed ahead", () => {
     expect(phone.openedRoutes.at(-1)?.path).toBe("/Cart");
   });
 
+  it("can be submitted again with its new total if another device has added a dish", async () => {
+    const { store, fillCart, sandbox, dialog, phone } = await beginPreOrder();
+    await fillCart();
+    const [line] = sandbox.world.orders.get(store.cartOrder?.orderId ?? "")?.lines ?? [];
+    line.quantity = 2;
+    await store.submitOrder();
+    expect(dialog()).toBe("Order Submit Failed: The payment doesn't cover the order.");
+    await vi.waitFor(() => expect(store.cartItemsCount).toBe(2));
+    await store.submitOrder();
+    expect(phone.openedRoutes.at(-1)?.path).toBe("/order-ahead/confirmation/");
+  });
+
   it("isn't submitted while the contact is incomplete", async () => {
     const { store, fillCart, orders, dialog, press } = await beginPreOrder();
     await fillCart();

@@ -14,10 +14,11 @@ import {
 import { showMissingDetails } from "../../checkout/forms/missing-details";
 import { hasMovedElsewhere, showOrderMoved } from "../../checkout/start/moved-order";
 import { unknownOutcomeDialog } from "../../checkout/submission/find-order";
-import { sendOrder } from "../../checkout/submission/send-order";
+import { sendOrder, unpaidCode } from "../../checkout/submission/send-order";
 import { ordersUnderWay, sentOrdersOf } from "../../checkout/submission/sent-orders";
 import type { DineInOrder } from "./dine-in-order";
 import { openConfirmation } from "./leave-checkout";
+import { loadCheckout } from "./open-checkout";
 import { preOrderRequest } from "./pre-order-request";
 
 /**
@@ -44,6 +45,9 @@ export async function submitPreOrder(store: DineInOrder) {
   } else {
     if (hasReloaded) await untilReloaded(rootStore);
     await reportAndKeepLooking(rootStore, orderId ?? "", () => showFailure(store, failure));
+    // Another device may have changed the order, and with it the total.
+    if (!hasReloaded && firstErrorOf(failure).code === unpaidCode)
+      inBackground(loadCheckout(store));
   }
   if (orderId) underWay.delete(orderId);
   model.isOrderSubmitting = false;
