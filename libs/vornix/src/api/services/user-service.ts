@@ -13,6 +13,7 @@ import { logFailure } from "./log-failure";
 import {
   bearer,
   type Envelope,
+  type Manner,
   type Request,
   refuseErrors,
   retryOnTimeout,
@@ -52,8 +53,9 @@ export class UserService extends SignInService {
     return this._lastSessionDetailTimeStamp;
   }
 
-  getSessionDetails({ jwtToken }: { jwtToken?: Token }) {
+  getSessionDetails({ jwtToken, ...manner }: { jwtToken?: Token } & Manner) {
     return this.call("GET INIT_DETAILS", {
+      ...manner,
       token: jwtToken,
       read: (data: SessionResponse, { headers }) => {
         readServicesClock(headers.date);

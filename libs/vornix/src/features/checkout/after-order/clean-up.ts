@@ -3,6 +3,7 @@ import { keysForgottenAt, storageKeys } from "vornix/core/persistence/storage-ke
 import type { Root } from "vornix/core/root";
 import { handle } from "vornix/foundation/handle";
 import { PlatformType } from "vornix/foundation/platform-type";
+import { withinTime } from "vornix/foundation/timing";
 
 /** Clears data that a placed order has made outdated. A failed step doesn't stop the others. */
 export async function cleanUpAfterOrder(rootStore: Root, orderId: string) {
@@ -20,7 +21,8 @@ export async function cleanUpAfterOrder(rootStore: Root, orderId: string) {
 export async function beginNextOrder(rootStore: Root, orderId: string) {
   const { common, menuList, orderPayment, user } = rootStore;
   if (common.orderID !== orderId) return;
-  await handle(user.updateSession());
+  // The confirmation waits for this.
+  await handle(withinTime(user.updateSession(), 5_000));
   removeOrderFromSession(rootStore, orderId);
   if (orderPayment) await handle(orderPayment.init());
   if (menuList) await handle(menuList.init());

@@ -37,9 +37,12 @@ export async function hasMovedElsewhere(shown: ShownOrder) {
   const { cartOrder, rootStore } = shown;
   const ask = async () => {
     const jwtToken = await rootStore.user.getTokenSilentIfLoggedIn();
-    return ApiServices.User.getSessionDetails({ jwtToken });
+    // A late response must not leave a spinner or RETRY over the confirmation.
+    return ApiServices.User.getSessionDetails({ jwtToken, noSpinner: true, failsFast: true });
   };
+  rootStore.refreshInProgress = true;
   const [, session] = await handle(withinTime(ask(), 5_000));
+  rootStore.refreshInProgress = false;
   if (!session || !cartOrder || session.orderContext.orderId !== cartOrder.orderId) return false;
   const { orderType = session.orderContext.orderTypeValue } = cartOrder;
   const hasOtherType = session.orderContext.orderTypeValue !== orderType;

@@ -119,6 +119,24 @@ describe("an order", () => {
     expect([routes(), orders()]).toEqual([["/Cart"], []]);
   });
 
+  it("is confirmed without a spinner while the session doesn't respond", async () => {
+    const { store, root, sandbox, routes } = await beginWithTimers();
+    sandbox.faults.add({ effect: "silent", endpoint: "INIT_DETAILS", times: 1 });
+    const submitted = store.submitOrder();
+    await vi.advanceTimersByTimeAsync(8_000);
+    expect(await submitted).toEqual(placed);
+    expect(routes()).toEqual(["/commerce/order-confirmation"]);
+    expect([root.refreshInProgress, root.network.pendingRequests]).toEqual([false, 0]);
+  });
+
+  it("is confirmed even if the session can't be refreshed", async () => {
+    const { store, sandbox, routes } = await beginWithTimers();
+    sandbox.faults.add({ effect: "silent", endpoint: "INIT_DETAILS" });
+    void store.submitOrder();
+    await vi.advanceTimersByTimeAsync(15_000);
+    expect(routes()).toEqual(["/commerce/order-confirmation"]);
+  });
+
   it("isn't sent if its check has expired, and the cart opens", async () => {
     const { store, dialog, answer, routes, orders } = await beginCheckout();
     vi.setSystemTime(noonInOrlando.getTime() + 16 * 60_000);

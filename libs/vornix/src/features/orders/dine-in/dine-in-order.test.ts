@@ -165,6 +165,16 @@ describe("a dine-in order placed ahead", () => {
     expect(orders()).toHaveLength(3);
   });
 
+  it("is confirmed even if the session can't be refreshed", async () => {
+    const { store, fillCart, phone, sandbox } = await beginPreOrder();
+    await fillCart();
+    vi.useFakeTimers({ now: noonInOrlando });
+    sandbox.faults.add({ effect: "silent", endpoint: "INIT_DETAILS" });
+    void store.submitOrder();
+    await vi.advanceTimersByTimeAsync(15_000);
+    expect(phone.openedRoutes.at(-1)?.path).toBe("/order-ahead/confirmation/");
+  });
+
   it("can be submitted again after a rejection", async () => {
     const { store, fillCart, sandbox, dialog, phone } = await beginPreOrder();
     await fillCart();

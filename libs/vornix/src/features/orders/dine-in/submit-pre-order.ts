@@ -5,6 +5,7 @@ import type { Root } from "vornix/core/root";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { UnknownOutcome } from "vornix/foundation/guards/unknown-outcome";
 import { handle } from "vornix/foundation/handle";
+import { withinTime } from "vornix/foundation/timing";
 import { removeOrderFromSession } from "../../checkout/after-order/clean-up";
 import {
   reportAndKeepLooking,
@@ -92,7 +93,8 @@ function showFailure(store: DineInOrder, failure: unknown) {
  */
 async function forgetCart(store: DineInOrder) {
   const { user } = store.rootStore;
-  const [failure] = await handle(user.refreshSessionDetails());
+  // The confirmation waits for this.
+  const [failure] = await handle(withinTime(user.refreshSessionDetails(), 5_000));
   if (!failure) return;
   removeOrderFromSession(store.rootStore, store.cartOrder?.orderId);
   inBackground(renewSession(store.rootStore));
