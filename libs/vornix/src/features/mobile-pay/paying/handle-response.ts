@@ -56,9 +56,13 @@ function confirm(store: MobilePay, response: TableCheck) {
 /** Shows what is left to pay. Keeps the check's code, which the next payment needs. */
 function showUnpaidRest(store: MobilePay, response: TableCheck) {
   const { checkModel, payment } = store;
-  const giftCardsOn = (check: TableCheck | null | undefined) =>
-    paymentsOn(check).filter(({ paymentAccount }) => paymentAccount?.giftCard).length;
-  if (giftCardsOn(response) > giftCardsOn(checkModel.order)) payment.spendGiftCards();
+  // Another guest may have paid a part with their own gift card meanwhile.
+  const own = payment.appliedGiftCards.map(({ card }) => card.giftCardNumber.slice(-4));
+  const ownCardsOn = (check: TableCheck | null | undefined) =>
+    paymentsOn(check).filter(({ paymentAccount }) =>
+      own.includes(paymentAccount?.giftCard?.cardNumber?.slice(-4) ?? ""),
+    ).length;
+  if (ownCardsOn(response) > ownCardsOn(checkModel.order)) payment.spendGiftCards();
   const wished = toCents(payment.gratuity);
   const paidBefore = toCents(payment.orderPriceInfo?.gratuityAlreadyPaid);
   receiveCheck(store, response);

@@ -64,6 +64,19 @@ describe("a payment", () => {
     expect([guest.charged(), guest.sandbox.calls.submittedTwice()]).toEqual([total, []]);
   });
 
+  it("keeps its gift card's balance if another guest has paid a part by gift card", async () => {
+    const guest = await openCheck();
+    enterGiftCard(guest.payment, "6006491000000025", 25);
+    guest.chooseCard();
+    const giftCardNumber = "6006491000000050";
+    guest
+      .checkOf(printedCode)
+      ?.payments.push({ paymentMethod: "giftCard", giftCardNumber, amount: 40, tipAmount: 0 });
+    await guest.store.payCheck();
+    expect([guest.charged(), guest.payment.amountPaid]).toEqual([0, 40]);
+    expect(guest.payment.giftCards[0].card.giftCardBalance).toBe(25);
+  });
+
   it("isn't sent without a selected payment method or an email address", async () => {
     const guest = await openCheck();
     guest.chooseCard();
