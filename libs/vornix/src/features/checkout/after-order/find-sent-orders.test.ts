@@ -2,6 +2,8 @@ import { when } from "mobx";
 import { afterEach, beforeEach, describe, expect, it, vi } from "vitest";
 import type { TestAppOptions } from "vornix/core/testing/test-app";
 import { PlatformType } from "vornix/foundation/platform-type";
+import type { Payment } from "../payment/payment";
+import { enterGiftCard } from "../payment/testing/open-payment";
 import {
   chargedFor,
   fillCart,
@@ -82,17 +84,21 @@ it("a member's order is reported only once the same member has signed in", async
   await vi.waitFor(() => expect(routes(app)).toEqual(["/commerce/order-confirmation"]));
 });
 
-it("an order that is found late leaves the next order's cart unchanged", async () => {
+it("an order that is found late leaves the next order's cart and gift card unchanged", async () => {
   const { app } = await killWhileOrdering();
   const stop = app.sandbox.faults.add({ effect: "refused", endpoint: "CART_ORDER_DETAILS" });
   await open(app);
   await fillCart(app, "pickup");
   stop();
   const { menuList } = app.root;
+  const payment = app.root.orderPayment as Payment;
+  payment.orderPriceInfo = { rawSubTotal: 5 };
+  enterGiftCard(payment, "6006491000000010", 10);
   await menuList?.callOrderDetailsOnCartOprn();
   expect([menuList?.cartModel.noOfCartItems, routes(app)]).toEqual([2, []]);
   await soon(() => expect(routes(app)).toEqual(["/commerce/order-confirmation"]));
   expect(menuList?.cartModel.noOfCartItems).toBe(2);
+  expect(payment.giftCards[0].card.giftCardBalance).toBe(10);
 });
 
 it("a member's order is found even if their profile loads late", async () => {

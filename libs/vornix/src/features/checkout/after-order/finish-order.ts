@@ -19,7 +19,8 @@ export async function finishOrder(rootStore: Root, order: PlacedOrder, emailId?:
   const { orderId, orderType } = order;
   const isToGoDelivery = orderType === ORDER_TYPES.TOGO_DELIVERY;
   sentOrdersOf(rootStore).confirm(orderId);
-  orderPayment?.spendGiftCards();
+  // If the order is found late, the selected gift cards may be for the next one.
+  if (checkout?.cartOrder?.orderId === orderId) orderPayment?.spendGiftCards();
   runInAction(() => {
     checkout?.cancelCapacityError();
     if (checkout) checkout.pickupInfoModel.deliveryDriverInfo = "";
