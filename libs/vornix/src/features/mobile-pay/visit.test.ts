@@ -216,6 +216,25 @@ describe("a checkout beneath Mobile Pay", () => {
     expect([payment.creditCards.length, table.payment.creditCards.length]).toEqual([1, 1]);
   });
 
+  it("lists a gift card that the member has saved at the check", async () => {
+    const { root, app, payment } = await openOrder();
+    app.mockSignIn("ana@example.com");
+    await root.user.doLogin();
+    await vi.waitFor(() => expect(payment.giftCards).toHaveLength(1));
+    await beginVisit(root);
+    const table = tableGuest(app);
+    await table.enter(printedCode);
+    const form = { gcNumber: "6006491000000100", giftCardPin: "1234", captchaToken: "c1" };
+    Object.assign(table.payment.giftCardInfo, form);
+    await table.payment.saveGiftCardToProfile(true);
+    const entries = [table.payment, payment].map(({ giftCards }) => giftCards.at(-1));
+    const card = { giftCardNumber: form.gcNumber };
+    expect(entries).toMatchObject([
+      { card, isSelected: true },
+      { card, isSelected: false },
+    ]);
+  });
+
   it("charges its own total when its wallet approves during the visit", async () => {
     const checkout = await openOrder();
     const { root, app, payment } = checkout;

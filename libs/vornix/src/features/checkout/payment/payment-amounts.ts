@@ -117,6 +117,7 @@ export class PaymentAmounts extends PaymentState {
     // Set this first: `isMaxGCLimit` counts no cards while the guest pays at the restaurant.
     this.activePaymentTab = PaymentMethods.ONLINE;
     if (!this.isMaxGCLimit) this.selectGiftCard({ card: { giftCardNumber } }, true);
+    if (isSavedCard) this.shareCards();
     this.startGiftCardForm();
     return true;
   }
