@@ -60,7 +60,7 @@ test("emptying the cart in one tab closes the checkout in another", async () => 
   await checkout.waitForURL("**/menu");
 });
 
-test("the checkout shows changes made in another tab, and keeps the typed card", async () => {
+test("the checkout shows changes made in another tab, and keeps the typed card until the order moves", async () => {
   const checkout = await openSite("/menu", 1280);
   await checkout.getByRole("button", { name: "ADD Minestrone", exact: true }).waitFor();
   await addCakes(checkout);
@@ -93,7 +93,7 @@ test("the checkout shows changes made in another tab, and keeps the typed card",
   await search.waitForURL("**/menu");
   // Headless browsers send no "focus" event when the guest returns to a tab.
   await checkout.evaluate(() => dispatchEvent(new Event("focus")));
-  await checkout.getByRole("tab", { name: /Order Details/ }).click();
+  // The payment step doesn't show the restaurant, so the details open.
   await checkout.getByText("Kissimmee West").waitFor();
 });
 

@@ -42,7 +42,7 @@ const isResultPending = (rootStore: Root) =>
  * Waits until no order is being sent and no error is open. Returns false if one of the orders was
  * placed meanwhile.
  */
-async function mayLeave(rootStore: Root) {
+export async function mayLeave(rootStore: Root) {
   const awaited = [...ordersUnderWay(rootStore)];
   await when(() => !isResultPending(rootStore));
   return !awaited.some((orderId) => sentOrdersOf(rootStore).isConfirmed(orderId));

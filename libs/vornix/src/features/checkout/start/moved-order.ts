@@ -29,12 +29,21 @@ export function hasOrderMoved(
   );
 }
 
+/** Returns whether a new session shows that the order has moved, or has another type. */
+export function hasOrderChanged(shown: ShownOrder, session: SessionDetails | null) {
+  const { orderId, orderTypeValue } = session?.orderContext ?? {};
+  const { cartOrder } = shown;
+  if (!cartOrder || cartOrder.orderId !== orderId) return false;
+  const { orderType = orderTypeValue } = cartOrder;
+  return orderType !== orderTypeValue || hasOrderMoved(shown, session);
+}
+
 /**
  * Asks the services whether another device or tab has moved the order or changed its type. Returns
  * false if there is no response within five seconds.
  */
 export async function hasMovedElsewhere(shown: ShownOrder) {
-  const { cartOrder, rootStore } = shown;
+  const { rootStore } = shown;
   const ask = async () => {
     const jwtToken = await rootStore.user.getTokenSilentIfLoggedIn();
     // A late response must not leave a spinner or RETRY over the confirmation.
@@ -43,10 +52,7 @@ export async function hasMovedElsewhere(shown: ShownOrder) {
   rootStore.refreshInProgress = true;
   const [, session] = await handle(withinTime(ask(), 5_000));
   rootStore.refreshInProgress = false;
-  if (!session || !cartOrder || session.orderContext.orderId !== cartOrder.orderId) return false;
-  const { orderType = session.orderContext.orderTypeValue } = cartOrder;
-  const hasOtherType = session.orderContext.orderTypeValue !== orderType;
-  if (!hasOtherType && !hasOrderMoved(shown, session)) return false;
+  if (!session || !hasOrderChanged(shown, session)) return false;
   // The dialog opens the cart, which needs the new restaurant.
   inBackground(rootStore.user.refreshSessionDetails());
   return true;

@@ -1,15 +1,23 @@
 import { when } from "mobx";
 import type { Root } from "vornix/core/root";
 import { handle } from "vornix/foundation/handle";
+import { mayLeave } from "../after-order/leave-checkout";
+import { hasOrderChanged } from "../start/moved-order";
 import { ordersUnderWay } from "../submission/sent-orders";
 
 /** Reloads the session and the order after a change in another tab. */
 export async function renewCheckout(root: Root) {
   await when(() => !ordersUnderWay(root).size);
-  const { checkout, user } = root;
+  const { checkout, platformUtil, user } = root;
   const isPlaced = checkout?.orderGate.resultOf(checkout.cartOrder?.orderId);
   // The order's confirmation is about to open.
   if (isPlaced) return;
   await handle(user.refreshSessionDetails());
-  await handle(root.initComponent("Checkout", true));
+  if (!checkout || !hasOrderChanged(checkout, user.sessionDetails)) {
+    await handle(root.initComponent("Checkout", true));
+    return;
+  }
+  // The payment step doesn't show where the order goes, so the checkout starts again. Until then,
+  // its old restaurant keeps the order from being sent.
+  if (await mayLeave(root)) platformUtil.redirectToURL("/commerce/checkout");
 }
