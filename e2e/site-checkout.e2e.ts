@@ -3,8 +3,8 @@ import { expect, test } from "vitest";
 import { checkOut, confirmed } from "./check-out-on-site";
 import { enterCard, enterContact } from "./enter-details";
 import { fillSlot } from "./fill-slot";
-import { artefacts, press } from "./open-app";
-import { callFromSite, openSite } from "./open-site";
+import { artefacts, fillSignIn, press } from "./open-app";
+import { callFromSite, holdCode, openSite } from "./open-site";
 
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole("button", { name, exact: true });
@@ -109,3 +109,33 @@ test.each([
     await page.getByText("We have sent a confirmation to kim@example.com").waitFor();
   },
 );
+
+test("signing out in another tab reloads the checkout only after the order that is being sent", async () => {
+  const page = await openSite("/customer-service/account-profile", 1280);
+  await button(page, "LOG IN").first().click();
+  await fillSignIn(page);
+  await page.getByText("Log Out").waitFor();
+  const account = await page.context().newPage();
+  await account.goto("/customer-service/account-profile");
+  await page.goto("/menu");
+  await page.getByRole("link", { name: "Minestrone" }).waitFor();
+  const place = { restaurantNum: 1003, orderType: 0 };
+  expect(await callFromSite(page, "PUT", "/api/order/location", place)).toBe(200);
+  await checkOut(page);
+  await button(page, "increase Number of Guests").click();
+  await page.getByRole("radio", { name: "No" }).last().click();
+  await page.getByRole("radio", { name: "In the restaurant" }).click();
+  await press(page, "Proceed to payment");
+  await page.getByRole("radio", { name: "Pay at Restaurant" }).click();
+  const release = await holdCode(page, "**/api/order/submit?*");
+  const sent = page.waitForRequest(/order\/submit/);
+  await press(page, "Place Order");
+  await sent;
+  await account.getByText("Log Out").click();
+  await account.getByText("Please sign in to see your account.").waitFor();
+  // Gives the checkout the time to reload.
+  await account.goto("/menu");
+  await account.getByRole("link", { name: "Minestrone" }).waitFor();
+  release();
+  await page.getByText("If you have placed it, it still stands.").waitFor();
+});

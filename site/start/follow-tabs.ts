@@ -3,6 +3,7 @@ import { endpoints } from "vornix/api/endpoints";
 import { storageKeys } from "vornix/core/persistence/storage-keys";
 import type { Root } from "vornix/core/root";
 import { inBackground } from "vornix/foundation/guards/in-background";
+import { handle } from "vornix/foundation/handle";
 
 const cartChanges = new BroadcastChannel("cart changes");
 const orderMoves = new BroadcastChannel("order moves");
@@ -22,7 +23,7 @@ const moves = [
 export function followTabs(root: Root) {
   addEventListener("storage", ({ key, oldValue, newValue }) => {
     const isGuest = key === `local:${storageKeys.AZURE_AUTH_USER_ID}`;
-    if (isGuest && oldValue && oldValue !== newValue) location.reload();
+    if (isGuest && oldValue && oldValue !== newValue) inBackground(reloadForGuest(root));
   });
   cartChanges.onmessage = () => {
     if (root.checkout) inBackground(renewCheckout(root));
@@ -42,9 +43,20 @@ export function followTabs(root: Root) {
     });
 }
 
+const loadCheckout = () => import("vornix/features/checkout/web/renew-checkout");
+
+/** Reloads the page for another guest, but not before an order that is being sent has its result. */
+async function reloadForGuest(root: Root) {
+  if (root.checkout || root.dineInOrder) {
+    const [, checkout] = await handle(loadCheckout());
+    if (checkout && !(await checkout.mayReload(root))) return;
+  }
+  location.reload();
+}
+
 /** Updates the checkout without a reload, which would clear the card form. */
 async function renewCheckout(root: Root) {
-  const checkout = await import("vornix/features/checkout/web/renew-checkout");
+  const checkout = await loadCheckout();
   await checkout.renewCheckout(root);
 }
 

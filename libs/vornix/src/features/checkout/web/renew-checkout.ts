@@ -21,3 +21,6 @@ export async function renewCheckout(root: Root) {
   // its old restaurant keeps the order from being sent.
   if (await mayLeave(root)) platformUtil.redirectToURL("/commerce/checkout");
 }
+
+/** Waits until an order that is being sent has its result. Returns false if it was placed. */
+export const mayReload = async (root: Root) => !ordersUnderWay(root).size || mayLeave(root);
