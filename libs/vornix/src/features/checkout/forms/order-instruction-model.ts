@@ -4,7 +4,11 @@ import type { DeliveryQuote } from "vornix/api/types/delivery-types";
 import type { CommerceOrder } from "vornix/api/types/order-types";
 import { actionWrite } from "vornix/core/action-write";
 import { fieldErrors, hasErrors } from "vornix/core/forms/field-errors";
-import { persisted, persistedUnderscored } from "vornix/core/persistence/persisted";
+import {
+  persisted,
+  persistedFieldsOf,
+  persistedUnderscored,
+} from "vornix/core/persistence/persisted";
 import type { PlatformUtil } from "vornix/core/platform-util";
 import { toBoolean, toInteger } from "vornix/foundation/conversions";
 import { ORDER_TYPES } from "vornix/foundation/order-types";
@@ -97,11 +101,15 @@ export class OrderInstructionModel
 
   // Instructions and bag
 
-  /** Clears the special instructions and the condiments, for a new order. */
+  /** Clears everything that was chosen for the last order, except silverware and bread. */
   @action clearInstructions() {
-    this._specialInstructions = "";
-    this.showSpecialInstructions = this.platformUtil.PLATFORM_TYPE !== PlatformType.APP;
-    this.condimentsList = [];
+    const { includeSilverware, isBreadIncluded, platformUtil } = this;
+    const initial = new OrderInstructionModel(platformUtil);
+    for (const [field] of persistedFieldsOf(this)) {
+      Reflect.set(this, field, Reflect.get(initial, field));
+    }
+    Object.assign(this, { includeSilverware, isBreadIncluded });
+    this.showSpecialInstructions = platformUtil.PLATFORM_TYPE !== PlatformType.APP;
   }
 
   get displaySpecialInstructions() {

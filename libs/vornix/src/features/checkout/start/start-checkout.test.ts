@@ -168,16 +168,31 @@ describe("the start of a checkout", () => {
     expect([age.isAgeConfirmed, age.isValid]).toEqual([false, true]);
   });
 
-  it("clears the last order's instructions and age check, and keeps the contact details", async () => {
+  it("clears what was chosen for the last order, except contact, silverware and bread", async () => {
     const { store, payment } = await beginCheckout();
-    store.orderInstructionModel.specialInstructions = "No salt";
+    const { orderInstructionModel: order } = store;
+    const kept = { includeSilverware: false, isBreadIncluded: false };
+    const forDriver = { driverInstructions: "Gate code 1234", meetAtDoor: false };
+    const extras = { plates: true, ice: true, noOfGuest: 30, quantity: 30 };
+    Object.assign(order, kept, forDriver, extras, { occasionSelected: "Birthday" });
+    order.specialInstructions = "No salt";
     store.ageConfirmModel.isOrderContainAlcoholItem = true;
     // Resets the payment store, as when the page closes.
     await payment.init();
-    store.orderInstructionModel.orderId = "last";
+    order.orderId = "last";
     await store.init();
-    store.orderInstructionModel.showSpecialInstructions = true;
-    expect(store.orderInstructionModel.specialInstructions).toBe("");
+    order.showSpecialInstructions = true;
+    expect(order).toMatchObject({
+      ...kept,
+      driverInstructions: "",
+      meetAtDoor: true,
+      plates: false,
+      ice: false,
+      noOfGuest: null,
+      quantity: 1,
+      occasionSelected: undefined,
+      specialInstructions: "",
+    });
     expect(store.ageConfirmModel.isValid).toBe(true);
     expect(store.contactInfoModel.fName).toBe("Ana");
   });
