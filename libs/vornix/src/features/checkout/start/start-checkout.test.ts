@@ -3,6 +3,7 @@ import { afterEach, beforeEach, describe, expect, it, onTestFinished, vi } from 
 import { PaymentFlow } from "vornix/foundation/payment-flow";
 import { PlatformType } from "vornix/foundation/platform-type";
 import type { Checkout } from "../checkout";
+import { orderRequest } from "../request/order-request";
 import {
   beginCheckout,
   fillCart,
@@ -196,6 +197,16 @@ describe("the start of a checkout", () => {
     expect(store.ageConfirmModel.isValid).toBe(true);
     expect(store.contactInfoModel.fName).toBe("Ana");
   });
+});
+
+it("a to-go delivery is sent without the person who picked up the last order", async () => {
+  const app = await beginCheckout("pickup");
+  const { pickupInfoModel: pickup } = app.store;
+  Object.assign(pickup, { isPickingOrder: true, pickupPerson: "Leo" });
+  await fillCart(app, "to-go delivery");
+  await openCheckout(app, "to-go delivery");
+  expect(pickup.isPickingOrder).toBe(false);
+  expect(orderRequest(app.store, noonInOrlando).pickupName).toBe("");
 });
 
 it("instructions are kept when the guest signs in on the page or reopens it", async () => {

@@ -82,6 +82,8 @@ export async function syncOrder(store: Checkout, order?: CommerceOrder | null) {
     payment.subTotalWithoutItemDiscount = Number(order.subTotalWithoutItemDiscount ?? 0);
     store.breadSticksModel.cartItems = order.commerceItems;
     store.pickupInfoModel.isPickupEligible = order.orderType !== ORDER_TYPES.CATERING_DELIVERY;
+    // The app doesn't ask who receives a to-go delivery.
+    if (store.isApp && store.isToGoDelivery) store.pickupInfoModel.isPickingOrder = false;
     // The services only have the first quote. Keep a renewed one, which is sent with the order.
     if (!store.formState._isQuoteUpdated) {
       store.orderInstructionModel.setTogoDeliveryQuote(order.shippingGroup?.quote);
