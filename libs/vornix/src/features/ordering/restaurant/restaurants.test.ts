@@ -255,13 +255,17 @@ describe("the search", () => {
     );
   });
 
-  it("ignores an older response after a newer one", async () => {
+  it("ignores older responses after a newer one", async () => {
     const { store, sandbox } = await open();
-    sandbox.faults.add({ effect: "slow", delay: 40, endpoint: "SEARCH_RESTAURANT", times: 1 });
-    const late = store.searchRestaurants({ latitude: 40.7, longitude: -74 });
+    sandbox.faults.add({ effect: "slow", delay: 40, endpoint: "SEARCH_RESTAURANT", times: 2 });
+    const late = [
+      store.searchRestaurants({ latitude: 40.7, longitude: -74 }),
+      store.getAllRestaurants(),
+    ];
     await store.searchRestaurants({ latitude: 33.7, longitude: -84.4 });
-    await late;
-    expect(store.restaurantSearchResults?.[0]?.restaurantNumber).toBe(1004);
+    await Promise.all(late);
+    const [shown] = store.orderSettingsModel.restaurantSearchResults ?? [];
+    expect(shown?.restaurantNumber).toBe(1004);
   });
 });
 

@@ -57,7 +57,6 @@ export async function listAllRestaurants(store: MenuList, restaurantNumber?: str
       const isInUS = ["US", "USA"].includes(country);
       settings.proposeLocationState((isInUS && stateName) || abroad);
     }
-    settings.setRestaurantSearchResultsData(restaurants);
     return restaurants;
   };
   await showResults(store, listAll, true);
