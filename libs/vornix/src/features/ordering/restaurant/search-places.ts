@@ -8,7 +8,8 @@ import type { MenuList } from "../menu-list";
 import { saveSearch } from "./saved-places";
 import { searchAround } from "./search-restaurants";
 
-const shortestText = 3;
+/** The length of the shortest text that is searched for. */
+export const shortestText = 3;
 const shortestAddress = 4;
 
 /** Converts a point to the format of the guest's own position. */

@@ -1,7 +1,7 @@
 import { errorMessageOf } from "vornix/api/errors/first-error";
 import type { Root } from "vornix/core/root";
 import type { MenuList } from "vornix/features/ordering/menu-list";
-import { positionAt } from "vornix/features/ordering/restaurant/search-places";
+import { positionAt, shortestText } from "vornix/features/ordering/restaurant/search-places";
 import { ERROR_STRINGS } from "vornix/foundation/error-texts";
 import { LatestRequest } from "vornix/foundation/guards/latest-request";
 import { handle } from "vornix/foundation/handle";
@@ -90,13 +90,15 @@ export function searchOnMap(root: Root, place: Coordinates) {
 }
 
 export function searchTyped(root: Root) {
-  latestSearch.start();
   const store = storeOf(root);
   const { orderSettingsModel: settings } = store;
   const text = settings.locationSearchString.trim();
+  settings.closeSearchMode();
+  // The list stays as it is, so it keeps its title, too.
+  if (text.length < shortestText) return;
+  latestSearch.start();
   settings.showYouAreHere = false;
   settings.showUserCurrentLocation = false;
-  settings.closeSearchMode();
   settings.locationSearchLabel = text;
   settings.setLocationSearchTab(NEARBY);
   void reportIfSearchFails(root, store.searchRestaurantsUsingText(text));

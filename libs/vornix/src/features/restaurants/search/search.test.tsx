@@ -221,6 +221,17 @@ test("distances show before the order has moved to the nearest restaurant", asyn
   expect(store.restaurantId).toBeUndefined();
 });
 
+test("a text that is too short for a search doesn't rename the list", async () => {
+  const { root, store } = await renderInMenu(null);
+  const { orderSettingsModel: settings } = store;
+  settings.locationSearchString = "Tampa";
+  searchTyped(root);
+  await until(() => expect(store.restaurantSearchResults?.[0].restaurantName).toMatch("Tampa"));
+  settings.locationSearchString = "LA";
+  searchTyped(root);
+  expect(settings.locationSearchLabel).toBe("Tampa");
+});
+
 test("a late position doesn't replace the results of a newer search", async () => {
   const { root, store } = await renderInMenu(null);
   const { orderSettingsModel: settings } = store;
