@@ -31,6 +31,7 @@ export async function searchByText(store: MenuList, text: string) {
     if (failure) throw failure;
     request.mayStore();
     store.restaurantSearchResults = [];
+    store._locationData = null;
     store.rootStore.platformUtil.dispatchEvent("AnalyticsEvent", "locationSearchNoResults", {});
     return;
   }

@@ -29,6 +29,8 @@ function searchAgain(root: Root, fallback: Fallback) {
   }
   if (!settings.currentRestaurantId) return;
   const typed = settings.locationSearchString ? root.menuList?.locationData?.coords : undefined;
+  // The guest has searched for a place that doesn't exist.
+  if (!typed && settings.locationSearchLabel) return;
   if (!typed && searchAroundGuest(root)) return;
   const { latitude, longitude } = readPoint(typed ?? fallback);
   if (latitude === undefined || longitude === undefined) return;

@@ -232,6 +232,23 @@ test("a text that is too short for a search doesn't rename the list", async () =
   expect(settings.locationSearchLabel).toBe("Tampa");
 });
 
+test("after a search for an unknown place, the list stays empty when it opens again", async () => {
+  const { root, store } = await renderInMenu(null);
+  const { orderSettingsModel: settings } = store;
+  const found = () => settings.restaurantSearchResults?.[0]?.restaurantName;
+  settings.locationSearchString = "Tampa";
+  searchTyped(root);
+  await until(() => expect(found()).toMatch("Tampa"));
+  settings.locationSearchString = "Nowhereville";
+  searchTyped(root);
+  await until(() => expect(found()).toBeUndefined());
+  renderHook(() => useOpeningSearch(), {
+    wrapper: ({ children }) => <StoreProvider store={root}>{children}</StoreProvider>,
+  });
+  await act(() => new Promise((next) => setTimeout(next, 500)));
+  expect([settings.locationSearchLabel, found()]).toEqual(["Nowhereville", undefined]);
+});
+
 test("a late position doesn't replace the results of a newer search", async () => {
   const { root, store } = await renderInMenu(null);
   const { orderSettingsModel: settings } = store;
