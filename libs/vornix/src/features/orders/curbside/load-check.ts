@@ -11,7 +11,10 @@ import type { Curbside } from "./curbside";
 
 interface Load {
   isNewest(): boolean;
-  /** True if the check-in page was already open, so that the guest's input is kept. */
+  /**
+   * True if the check-in page was already open. It then keeps the guest's input and, if the load
+   * fails, its check.
+   */
   isRefresh: boolean;
 }
 
@@ -32,6 +35,7 @@ export async function loadCheck(
   // The model may still hold another order's vehicle and parking spot.
   const isSameOrder = model.curbsideToken === token;
   const keepsInput = isRefresh && isSameOrder;
+  if (keepsInput && !check?.orderSummary) return;
   if (!isSameOrder) model.forgetParking();
   model.resetModel();
   if (failure) {
@@ -48,6 +52,8 @@ export async function loadCheck(
     ApiServices.Restaurant.getRestaurantDetailsByNumber(locationNumber ?? ""),
   );
   if (!isNewest()) return;
+  const isKnown = String(model.restaurant?.restaurantNumber) === String(locationNumber);
+  if (!restaurant && keepsInput && isKnown) return;
   if (!restaurant) return fail(store, "Restaurant API ERROR");
   const { inputMode } = model;
   runInAction(() => {
