@@ -33,8 +33,9 @@ export async function selectRestaurant(
     if (isChange(store, number, choice)) {
       menuListModel.setCategories([]);
       const dineInOrder = isApp && settings.isDineInEnabled ? rootStore.dineInOrder : null;
-      if (dineInOrder) dineInOrder.dineInOrderModel?.setSwitchFromDineInMessageVisibility(true);
-      else {
+      if (dineInOrder) {
+        dineInOrder.dineInOrderModel?.setSwitchFromDineInMessageVisibility(true, number);
+      } else {
         await moveOrder(store, number, choice);
         isMoved = true;
       }

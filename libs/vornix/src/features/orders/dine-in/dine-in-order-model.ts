@@ -15,6 +15,8 @@ export class DineInOrderModel implements DineInOrderModelInterface {
   @observable accessor isCartDetailsOpen = false;
   /** True while a sheet asks whether to switch the order to pickup. */
   @observable accessor isSwitchFromDineInMessageVisible = false;
+  /** The restaurant that the guest has chosen. The order moves there if it becomes a pickup. */
+  restaurantForPickup: string | number | null = null;
   @observableRef accessor _appAttributes: AppAttributes | null | undefined;
 
   @action setAppAttributesData(attributes?: AppAttributes | null) {
@@ -27,9 +29,12 @@ export class DineInOrderModel implements DineInOrderModelInterface {
   setIsCartDetailsOpen = action((isOpen: boolean) => {
     this.isCartDetailsOpen = isOpen;
   });
-  setSwitchFromDineInMessageVisibility = action((isVisible: boolean) => {
-    this.isSwitchFromDineInMessageVisible = isVisible;
-  });
+  setSwitchFromDineInMessageVisibility = action(
+    (isVisible: boolean, restaurantForPickup: string | number | null = null) => {
+      this.isSwitchFromDineInMessageVisible = isVisible;
+      this.restaurantForPickup = restaurantForPickup;
+    },
+  );
 
   get orderAheadOrderDescEnabled() {
     return this._appAttributes?.orderAheadOrderDescEnabled;

@@ -4,6 +4,7 @@ import type { MenuList } from "vornix/features/ordering/menu-list";
 import { putTogether } from "vornix/features/ordering/testing/open-menu-list";
 import { noonInOrlando } from "../../checkout/testing/checkout-guest";
 import { pageStores } from "../../page-stores";
+import { moveOrderTo } from "../../restaurants/search/choose-restaurant";
 import { openPhone } from "../testing/placed-order";
 import type { DineInOrder } from "./dine-in-order";
 
@@ -281,6 +282,18 @@ it("switching to pickup clears the cart, and keeps the dine-in order if that fai
   expect([type(), sandbox.calls.to("CLEAR_CART").length]).toEqual([0, 2]);
   await vi.waitFor(() => expect(menu.orderSettingsModel.orderType).toBe(0));
   expect(menu.cartModel.noOfCartItems).toBe(0);
+});
+
+it("switching to pickup moves the order to the restaurant that the guest has just chosen", async () => {
+  const { store, root, menu, type, dialog } = await beginPreOrder();
+  await store.initiateDineInOrder("1001", "v1");
+  await vi.waitFor(() => expect(menu.restaurantNumber).toBe("1001"));
+  await moveOrderTo(root, 1002);
+  const { dineInOrderModel: model } = store;
+  expect([model.isSwitchFromDineInMessageVisible, menu.restaurantNumber]).toEqual([true, "1001"]);
+  await store.dineInToPickupSwitch();
+  await vi.waitFor(() => expect([type(), menu.restaurantNumber]).toEqual([0, "1002"]));
+  expect([model.isSwitchFromDineInMessageVisible, dialog()]).toEqual([false, null]);
 });
 
 it("without an order, the checkout reloads the app and the confirmation opens the menu", async () => {
