@@ -22,14 +22,14 @@ interface CustomAmountProps {
  * the typed text.
  */
 export const CustomAmount = observer(function CustomAmount({ typed, setTyped }: CustomAmountProps) {
-  const { gratuityModel: tip } = usePayment();
+  const { gratuityModel: tip, isMobilePayFlowActive: isForCheck } = usePayment();
   const { common, user } = useStore();
   const isInFront = useIsFocusedHook();
   const [isFocused, setIsFocused] = useState(true);
 
   function type(text: string) {
     const amount = readTypedTip(text, {
-      orderTypeValue: user.sessionDetails?.orderContext?.orderTypeValue,
+      orderTypeValue: isForCheck ? null : user.sessionDetails?.orderContext?.orderTypeValue,
       deliveryThreshold: common.appAttributes?.configs?.extDeliveryMaxTipAmountThreshold,
     });
     if (amount === null) return;

@@ -1,6 +1,7 @@
 // @vitest-environment jsdom
 import { fireEvent, screen } from "@testing-library/react";
 import { expect, test } from "vitest";
+import { ORDER_TYPES } from "vornix/foundation/order-types";
 import { press, renderPayment } from "../testing/render-payment";
 import { Gratuity } from "./gratuity";
 import { readTypedTip } from "./typed-tip";
@@ -46,4 +47,22 @@ test("the tip is a percentage, a custom amount or turned off", async () => {
   expect(payment.gratuity).toBe(10);
   fireEvent.click(screen.getByRole("checkbox"));
   expect([payment.gratuity, screen.queryByText("20%")]).toEqual([0, null]);
+});
+
+test("a delivery in the cart doesn't change the limit or the explanation of a check's tip", async () => {
+  await renderPayment(<Gratuity />, {
+    prepare(payment) {
+      const { rootStore, gratuityModel } = payment;
+      payment.flow = "TLQ";
+      gratuityModel.showCustomAmount = true;
+      const checkout = { orderInstructionModel: { isToGoDeliveryOrder: true }, async dispose() {} };
+      const sessionDetails = { orderContext: { orderTypeValue: ORDER_TYPES.TOGO_DELIVERY } };
+      Object.assign(rootStore, { checkout });
+      Object.assign(rootStore.user, { sessionDetails });
+    },
+  });
+  fireEvent.change(screen.getByRole("textbox"), { target: { value: "9000" } });
+  expect(screen.queryByText("$ 90.00")).not.toBeNull();
+  fireEvent.click(screen.getByRole("button", { name: "tooltip" }));
+  await screen.findByText(/before discounts, inclusive of tax/);
 });

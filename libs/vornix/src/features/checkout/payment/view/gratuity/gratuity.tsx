@@ -62,7 +62,9 @@ export const AddGratuity = observer(function AddGratuity() {
   const payment = usePayment();
   const { checkout } = useStore();
   const { gratuityModel: tip } = payment;
-  const calculation = checkout?.orderInstructionModel.isToGoDeliveryOrder
+  const isForDelivery =
+    !payment.isMobilePayFlowActive && checkout?.orderInstructionModel.isToGoDeliveryOrder;
+  const calculation = isForDelivery
     ? t(
         "tooltip.togoDeliveryGratuity",
         "Gratuity calculations are based on subtotal before discounts, taxes, delivery, and other fees.",
