@@ -174,6 +174,9 @@ export class MobilePay extends MobilePayState implements Store, PayingStore, Mob
 
   async _getRestaurantDetails(restaurantNumber: string) {
     const isNewest = this.restaurantLoads.start();
+    if (this.restaurantDetails?.restaurantNumber !== restaurantNumber) {
+      this.restaurantDetails = undefined;
+    }
     const [failure, details] = await handle(
       ApiServices.Restaurant.getRestaurantDetailsByNumber(restaurantNumber),
     );

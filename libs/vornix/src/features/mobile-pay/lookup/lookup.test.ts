@@ -112,6 +112,18 @@ it("a loaded check sets the prices and the default tip", async () => {
   expect(guest.events("MobilePay")).toMatchObject([{ success: true, total: 4.21 }]);
 });
 
+it("a check never shows the restaurant of the last one", async () => {
+  const guest = await openMobilePay();
+  const { store, sandbox } = guest;
+  await guest.enter(tableCode);
+  await vi.waitFor(() => expect(store.restaurantDetails?.restaurantNumber).toBe("1001"));
+  await store.forgetCheck();
+  Object.assign(guest.checkOf(tableCode) ?? {}, { restaurant: 1002 });
+  sandbox.faults.add({ effect: "refused", endpoint: "RESTAURANT_DETAILS", status: 503 });
+  await guest.enter(tableCode);
+  expect([guest.page(), store.restaurantDetails]).toEqual(["VIEW_CHECK", undefined]);
+});
+
 it("the check opens without Mobile Pay's settings, and the failure is reported", async () => {
   const guest = await openMobilePay();
   guest.sandbox.faults.add({ effect: "refused", endpoint: "MOBILE_PAY_APP_INIT" });
