@@ -106,15 +106,12 @@ function showCheck(store: MobilePay, check: TableCheck, opensPayment: boolean) {
   store.payment.creditCardInfo.fullAVSEnabled = false;
   void offerWallets(store, check);
   receiveCheck(store, check);
+  store.breadSticksModel.checkDetailItems = check.order?.packagingItems;
   if (!store.isApp) store.rootStore.platformUtil.addUrlParam("paymentCode", paymentCode);
   if (opensPayment) {
     store.shownInitialCheckForMPAY = true;
     store.route = Route.CHECK;
-  } else {
-    const { packagingItems } = check.order ?? {};
-    if (packagingItems) store.breadSticksModel.checkDetailItems = packagingItems;
-    store.route = Route.VIEW_CHECK;
-  }
+  } else store.route = Route.VIEW_CHECK;
   const { restNumber: restNum } = check;
   reportStep(store, "MobilePay", { paymentCode, success: true, restNum, ...sumsOf(store) });
 }

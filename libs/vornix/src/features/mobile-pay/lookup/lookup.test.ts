@@ -112,6 +112,13 @@ it("a loaded check sets the prices and the default tip", async () => {
   expect(guest.events("MobilePay")).toMatchObject([{ success: true, total: 4.21 }]);
 });
 
+it("a check lists its breadsticks, even if its payment page opens first", async () => {
+  const { store } = await openMobilePay();
+  store.checkModel.paymentCode = tableCode;
+  await store.loadCheck(true);
+  expect(store.breadSticksModel.checkDetailBreadStickItems).toMatchObject([{ breadCount: 4 }]);
+});
+
 it("a check never shows the restaurant of the last one", async () => {
   const guest = await openMobilePay();
   const { store, sandbox } = guest;
