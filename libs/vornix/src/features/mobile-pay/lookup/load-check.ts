@@ -50,6 +50,7 @@ export async function loadCheck(store: MobilePay, goToPayment: boolean) {
     payment.flow = flow;
     checkModel.paymentCode = paymentCode;
     checkModel.errorMessage = "";
+    checkModel.dialogueCode = null;
     if (failure) showLoadFailure(store, failure);
     else openCheck(store, check, opensPayment);
   });

@@ -29,6 +29,7 @@ export async function payCheck(store: MobilePay): Promise<PayResult> {
   }
   const { formState, rootStore } = store;
   runInAction(() => {
+    store.checkModel.dialogueCode = null;
     formState.apiFiredCount += 1;
     formState.isSubmitting = true;
     formState.isFailed = false;

@@ -162,6 +162,16 @@ describe("a refused payment", () => {
     else expect(guest.page()).toBe(told);
   });
 
+  it("isn't explained with the code of an earlier error", async () => {
+    const guest = await openCheck();
+    guest.store.applePayCancel();
+    enterGiftCard(guest.payment, "6006491000000025", 25);
+    guest.chooseCard("4000003000000402");
+    await guest.store.payCheck();
+    const { showPaymentErrors, dialogueCode } = guest.store.checkModel;
+    expect([showPaymentErrors, dialogueCode]).toEqual([true, null]);
+  });
+
   it("a locked check is loaded again", async () => {
     const guest = await refuse("ERROR_DFP_CHECK_LOCKED");
     expect(guest.dialog()).toMatch(/^Payment Error .* 476$/);
