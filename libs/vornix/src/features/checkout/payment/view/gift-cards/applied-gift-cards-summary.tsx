@@ -61,7 +61,8 @@ const accounts: Partial<Record<OnlinePaymentTypes, string>> = {
 const OutstandingAmount = observer(function OutstandingAmount() {
   const payment = usePayment();
   if (!payment.isAnyGiftCardSelected || payment.isSelectedGiftCardsSufficient) return null;
-  const { isValid, activeOtherOptionTab, selectedGCRemainingBal } = payment;
+  const { activeOtherOptionTab, selectedGCRemainingBal } = payment;
+  const isValid = payment.isValid && !payment.lacksChoice;
   const account = accounts[activeOtherOptionTab] ?? "Credit/Debit Card";
   return (
     <Text accessibilityLiveRegion="polite" color="role.body" fontSize={13} lineHeight={18} mt={1}>

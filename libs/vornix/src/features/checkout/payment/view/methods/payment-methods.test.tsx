@@ -5,6 +5,7 @@ import { soon } from "vornix/features/checkout/testing/checkout-guest";
 import { PlatformType } from "vornix/foundation/platform-type";
 import { ThemeProvider } from "vornix/ui/style/theme-provider";
 import type { Payment } from "../../payment";
+import { card, enterGiftCard } from "../../testing/open-payment";
 import { press, renderPayment, type } from "../testing/render-payment";
 import { PaymentMethods } from "./payment-methods";
 
@@ -71,6 +72,20 @@ test("the page shows what a gift card doesn't cover, and another gift card can b
   await soon(() => expect(screen.queryByText("Add Gift Card")).toBeNull());
   expect(sandbox.calls.to("CHECK_GC_BALANCE")).toHaveLength(2);
   expect(payment.giftCards).toHaveLength(2);
+});
+
+test("the rest is charged from an entered card only once that card is chosen", async () => {
+  await renderPayment(<PaymentMethods />, {
+    prepare(payment) {
+      order(60)(payment);
+      Object.assign(payment.creditCardInfo, card("4000003000001111"));
+      enterGiftCard(payment, "6006491000000025", 25);
+    },
+  });
+  const note = () => screen.getByText(/outstanding amount/).textContent;
+  expect(note()).toMatch("Please apply another payment method");
+  press("Credit/Debit Card");
+  expect(note()).toMatch("will be charged from your Credit/Debit Card");
 });
 
 test("other payment methods still work while cards are disabled", async () => {
