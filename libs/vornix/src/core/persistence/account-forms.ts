@@ -2,10 +2,12 @@ import { readJson } from "vornix/foundation/guards/read-json";
 import type { PlatformUtil } from "../platform-util";
 import { type StorageKey, storageKeys } from "./storage-keys";
 
-/** Stored forms, and the fields that an account fills in. */
+const pickupPerson = ["_isPickingOrder", "_pickupPerson", "_pickupPersonMobile"];
+
+/** Stored forms, and the fields to forget if an account has used the form. */
 const forms: [StorageKey, fields: string[]][] = [
   [storageKeys.CHECKOUT_CONTACT_INFO, ["_fName", "_lName", "_emailId", "_phoneNumber"]],
-  [storageKeys.CHECKOUT_PICKUP_INFO, ["_curbSideMobile"]],
+  [storageKeys.CHECKOUT_PICKUP_INFO, ["_curbSideMobile", "_deliveryDriverInfo", ...pickupPerson]],
   [storageKeys.USER_JOINWAITLIST_DETAILS, ["_firstName", "_lastName", "_email", "_phoneNumber"]],
 ];
 

@@ -83,6 +83,21 @@ describe("the start of a checkout", () => {
     expect(await press(checkout, waysToPay["new card"])).toMatchObject({ status: "SUCCESS" });
   });
 
+  it("forgets who picks up a member's orders once the member has signed out", async () => {
+    const app = await openShop({ factories: storesWithoutMenu });
+    onTestFinished(() => app.root.clearAll());
+    app.mockSignIn("ana@example.com");
+    await app.root.user.doLogin();
+    await fillCart(app, "pickup");
+    const { store } = await openCheckout(app, "pickup");
+    Object.assign(store.pickupInfoModel, { isPickingOrder: true, pickupPerson: "Leo" });
+    await app.restart();
+    await app.root.user.logout();
+    await fillCart(app, "pickup");
+    const { pickupInfoModel: next } = (await openCheckout(app, "pickup")).store;
+    expect([next.isPickingOrder, next.pickupPerson]).toEqual([false, undefined]);
+  });
+
   it("shows an error if a request fails, and reloads the app when the error is closed", async () => {
     const { store, sandbox, root, dialog, answer } = await beginCheckout();
     sandbox.faults.add({ effect: "refused", endpoint: "CHECKOUT_INIT" });
