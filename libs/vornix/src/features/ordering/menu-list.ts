@@ -503,7 +503,8 @@ export class MenuList extends MenuListState implements Store, MenuListInterface 
   }
   async getPDFMenuURL() {
     const number = this._restaurantDetail?.restaurantNumber;
-    this.menuListModel.setPdfMenuUrl(await ApiServices.Restaurant.getRestaurantPDFMenuURL(number));
+    const link = await ApiServices.Restaurant.getRestaurantPDFMenuURL(number);
+    if (this._restaurantDetail?.restaurantNumber === number) this.menuListModel.setPdfMenuUrl(link);
   }
   /** Does nothing, because the search reacts to `searchText`. */
   menuSearchDebounceHandler(_text?: string) {}

@@ -105,6 +105,17 @@ describe("a change of restaurant", () => {
     expect(store.menuListModel.categories).not.toEqual([]);
   });
 
+  it("keeps the link to its PDF menu if that of the last restaurant arrives late", async () => {
+    const { store, sandbox } = await openMenuList({ restaurant: "1001" });
+    sandbox.faults.add({ effect: "slow", delay: 300, endpoint: "RESTAURANT_PDF_CONF", times: 1 });
+    const late = store.getPDFMenuURL();
+    await store.selectRestaurant("1003");
+    await until(() => expect(store._restaurantDetail?.restaurantNumber).toBe("1003"));
+    await store.getPDFMenuURL();
+    await late;
+    expect(store.menuListModel.PdfMenuURL).toMatch("1003");
+  });
+
   it("removes the previous menu, even if the new one fails to load", async () => {
     const { store, sandbox, dialog, root } = await openMenuList({ restaurant: "1001" });
     const { menuListModel } = store;
