@@ -1,13 +1,14 @@
 import "tsx/cjs";
 import type { ExpoConfig } from "expo/config";
 import { brands, type ConceptCode } from "./environment/brands";
-import { makeBuildEnvironment } from "./environment/build-environment";
+import { checkSettings, makeBuildEnvironment } from "./environment/build-environment";
 import { linkSchemes } from "./environment/link-origins";
 import { nativeLinks } from "./environment/native-links";
 import { nativePlugins } from "./environment/native-plugins";
 import { withSourceMap } from "./environment/with-source-map";
 import { pictureBrand } from "./libs/vornix/src/assets/picture-files";
 
+checkSettings(process.env);
 /** `APP_CONCEPT_CODE=DZ npm run ios` builds the app of the brand DZ. */
 const environment = makeBuildEnvironment(process.env);
 const conceptCode = environment.APP_CONCEPT_CODE as ConceptCode;

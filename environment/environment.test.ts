@@ -1,6 +1,6 @@
 import { afterEach, expect, test } from "vitest";
 import { replaceEnvProps } from "vornix/foundation/environment";
-import { makeBuildEnvironment } from "./build-environment";
+import { checkSettings, makeBuildEnvironment } from "./build-environment";
 import { getMessageEncryptionOptions } from "./encryption-options";
 import { findEnvironment } from "./environment-overrides";
 import { linkSchemes } from "./link-origins";
@@ -22,6 +22,21 @@ test("a build takes only known settings from the shell's variables", () => {
     APP_PRD_ENDPOINT_OVERRIDE: "https://example.com",
   });
   expect(environment).not.toHaveProperty("AWS_SECRET_ACCESS_KEY");
+});
+
+test.each([
+  ["an unknown brand", "APP_CONCEPT_CODE", { APP_CONCEPT_CODE: "XX" }],
+  ["unknown servers", "APP_KV_SERVICES_ENV", { APP_KV_SERVICES_ENV: "prod" }],
+  ["no live address", "APP_PRD_ENDPOINT_OVERRIDE", { APP_KV_SERVICES_ENV: "production" }],
+])("a phone build with %s fails, and names %s", (_, name, settings) => {
+  expect(() => checkSettings(settings)).toThrow(name);
+});
+
+test("a production build has no address of the sandbox", () => {
+  const address = { APP_PRD_ENDPOINT_OVERRIDE: "https://dz.example" };
+  const settings = { APP_KV_SERVICES_ENV: "production", ...address };
+  expect(() => checkSettings(settings)).not.toThrow();
+  expect(JSON.stringify(makeBuildEnvironment(settings))).not.toContain("localhost");
 });
 
 test.each([

@@ -1,7 +1,7 @@
 /** All settings are strings, so flags are "true" or "false". */
 export const defaultSettings = {
   APP_DEFAULT_LOCALE: "en_US",
-  /** "development" enables the developer settings and the staging keys. */
+  /** "production", or "development" with the sandbox, the developer settings and the staging keys. */
   APP_KV_SERVICES_ENV: "development",
   SSL_PINNING_ENABLED: "false",
   MOBILEPAY_MORE_MENU_ENABLED: "true",
@@ -12,7 +12,7 @@ export const defaultSettings = {
 } as const;
 
 export const furtherSettings = [
-  // Services. `makeBuildEnvironment` has defaults for some addresses.
+  // Services. In a development build, some addresses default to the sandbox's.
   "SANDBOX_ADDRESS",
   "APP_DEV_ENDPOINT_OVERRIDE",
   "APP_PRD_ENDPOINT_OVERRIDE",

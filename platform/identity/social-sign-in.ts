@@ -17,10 +17,12 @@ export async function signInSocially(
   network: SocialNetwork,
   { signInBrowser, getRandomBytes }: Pick<Device, "signInBrowser" | "getRandomBytes">,
 ): Promise<SocialAccount | null> {
-  const redirectUri = signInBrowser.toRedirectUri(`${getEnvProps().APP_ID}://auth`);
+  const { APP_ID, SOCIAL_SIGN_IN_URL } = getEnvProps();
+  if (!SOCIAL_SIGN_IN_URL) throw new Error("No page for social sign-in is set");
+  const redirectUri = signInBrowser.toRedirectUri(`${APP_ID}://auth`);
   const state = toBase64Url(getRandomBytes(32));
   const query = new URLSearchParams({ redirect_uri: redirectUri, state });
-  const page = `${getEnvProps().SOCIAL_SIGN_IN_URL}/${network}?${query}`;
+  const page = `${SOCIAL_SIGN_IN_URL}/${network}?${query}`;
   const address = await signInBrowser.open(page, redirectUri);
   const answer = new URL(address ?? redirectUri).searchParams;
   if (!address || answer.get("error") === "access_denied") return null;
