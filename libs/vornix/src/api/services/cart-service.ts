@@ -112,6 +112,7 @@ export class CartService extends Service {
     });
   }
 
+  /** Goes without `notIdempotent`, because `sendOrder` looks up unclear results itself. */
   submitOrder(order: object, token?: Token) {
     return this.call("POST SUBMIT_ORDER", {
       locale: true,
@@ -121,6 +122,7 @@ export class CartService extends Service {
     });
   }
 
+  /** Goes without `notIdempotent`, like `submitOrder`. */
   submitDineInOrder(order: object, token?: Token) {
     return this.call("POST SUBMIT_ORDER", {
       token,

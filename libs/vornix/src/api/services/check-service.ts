@@ -43,6 +43,7 @@ export class CheckService extends Service {
     });
   }
 
+  /** Goes without `notIdempotent`, because `sendPayment` looks up unclear results itself. */
   payCheck(payment: object, token?: Token) {
     return this.call("POST MOBILE_PAY_PAYMENT_API", {
       locale: true,
