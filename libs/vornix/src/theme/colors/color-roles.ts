@@ -3,10 +3,10 @@ export type ColorValue = string;
 
 /** What colours are used for. Most colour tokens take their colour from one of these roles. */
 export type ColorRoles = {
-  /** The brand's main colour. */
+  /** The brand's main colour, "primary.100" of its scales. */
   accent: ColorValue;
   accentDark: ColorValue;
-  /** Links and many buttons. */
+  /** Links. In every brand it is "secondary.300", which most buttons name directly. */
   action: ColorValue;
   /** A second brand colour, if the brand has one. */
   highlight: ColorValue;
