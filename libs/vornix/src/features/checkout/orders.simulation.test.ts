@@ -30,7 +30,7 @@ import {
 } from "./testing/checkout-guest";
 
 /**
- * More orders find more faults: `ORDERS=10000 npx vitest run thousand-orders`. A failure names the
+ * More orders find more faults: `ORDERS=10000 npx vitest run orders.simulation`. A failure names the
  * guest's number: `SEED=17 ORDERS=20` repeats guest 17.
  */
 const orders = Number(process.env.ORDERS ?? 500);

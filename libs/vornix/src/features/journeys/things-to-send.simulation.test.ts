@@ -16,7 +16,7 @@ import { pageStores } from "../page-stores";
 import { siteStores } from "../site-stores";
 import { thingsForLocker, thingsToSend } from "./testing/things-to-send";
 
-/** `THINGS=2000 npx vitest run thousand-things` sends more things. */
+/** `THINGS=2000 npx vitest run things-to-send` sends more things. */
 const things = Number(process.env.THINGS ?? 20);
 const firstSeed = Number(process.env.SEED ?? 1);
 const thingsOfEach = 20;

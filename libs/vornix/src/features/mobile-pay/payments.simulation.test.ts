@@ -15,7 +15,7 @@ import { toCents } from "../checkout/payment/amounts/cents";
 import { enterGiftCard } from "../checkout/payment/testing/open-payment";
 import { mobilePayStores, printedCode, type ShownPayment, tableGuest } from "./testing/table-guest";
 
-/** Run more or other payments with `PAYMENTS=20000 SEED=1001 npx vitest run thousand-payments`. */
+/** Run more or other payments with `PAYMENTS=20000 SEED=1001 npx vitest run payments.simulation`. */
 const payments = Number(process.env.PAYMENTS ?? 100);
 const firstSeed = Number(process.env.SEED ?? 1);
 const checksOfEach = 20;
