@@ -4,11 +4,11 @@ import type { View } from "react-native";
 import { Box } from "vornix/ui/elements/box";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { Text } from "vornix/ui/elements/text";
+import { useDismiss } from "vornix/widgets/kv/use-dismiss";
 import { ArrowIcon } from "vornix/widgets/small/arrow-icon";
 import { useSiteLink } from "vornix/widgets/tracking/use-site-link";
 import { usePrivateDining } from "../use-private-dining";
 import type { CurrentRoute } from "./navigation-bar";
-import { useDismiss } from "./use-dismiss";
 
 /** The drop-down menu of the pages about private dining, for narrow windows. */
 export const MenuDropdown = observer(function MenuDropdown({ currentRoute }: CurrentRoute) {
