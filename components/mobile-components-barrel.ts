@@ -1,3 +1,4 @@
+/* The phone app's own widgets, for screens that the group writes itself. */
 export { WeekDaysIcon } from "vornix/features/restaurants/search/card/hours/week-days-icon";
 export { RestaurantDetailsMiniCard } from "vornix/widgets/cards/restaurant-details-mini-card";
 export { LocationAccessModal } from "vornix/widgets/dialogs/location-access-modal";

@@ -1,3 +1,4 @@
+/* The headers of the phone app's screens, for screens that the group writes itself. */
 export { JoinWaitlistHeader } from "vornix/widgets/headers/join-waitlist-header";
 export { LocationsTopTabScreenHeader } from "vornix/widgets/headers/locations-top-tab-screen-header";
 export { WineLockerHeader } from "vornix/widgets/headers/wine-locker-header";
