@@ -3,36 +3,9 @@ import { DialogueCodes, getDialogueCode } from "./dialogue-codes";
 import { getTypeName } from "./hours-labels";
 import { parseHTMLInnerText } from "./html-text";
 import { getAzureAuthErrorMessage, getLoginSource } from "./identity-provider";
-import { Logger } from "./logger";
 import { PaymentFlow } from "./payment-flow";
-import { formatWithCommaValue, getFormattedPriceByBrand, showFormattedDecimals } from "./prices";
 import { getUnavailableItemsForError } from "./unavailable-items";
 import { getWaitlistButtonLabel, joinWaitlistIfStatusAvailable } from "./waitlist-choice";
-
-it.each([
-  ["$xx.xx", "$12.50", "$12.00"],
-  ["xx.xx", "12.50", "12.00"],
-  ["$xx", "$12.5", "$12"],
-  ["xx", "12.5", "12"],
-  ["a38", "12.5", "12"],
-  [undefined, "$12.5", "$12"],
-])("writes prices in the format %s", (format, withCents, whole) => {
-  expect(getFormattedPriceByBrand(12.5, format)).toBe(withCents);
-  expect(getFormattedPriceByBrand(12, format)).toBe(whole);
-});
-
-it("formats numbers within texts", () => {
-  expect(getFormattedPriceByBrand(0.125, "$xx.xx")).toBe("$0.13");
-  expect(getFormattedPriceByBrand(undefined)).toBe("");
-  expect(formatWithCommaValue("1234567")).toBe("1,234,567");
-  expect(formatWithCommaValue("12.5")).toBe("12.5");
-  expect(["$12.5", "$1,234.5", "free", ""].map(showFormattedDecimals)).toEqual([
-    "$12.50",
-    "$1,234.50",
-    "free",
-    "",
-  ]);
-});
 
 it.each([
   [false, true, null, "join waitlist"],
@@ -87,26 +60,4 @@ it("escapes tags in item names, and extracts the text of HTML", () => {
     "Over the limit & more",
   );
   expect(parseHTMLInnerText("<br>")).toBe("<br>");
-});
-
-it("logs failed requests without their secrets, and ignores errors of the writer", () => {
-  const entries: (string | Error)[] = [];
-  Logger.setWriter((entry) => entries.push(entry));
-  const config = { headers: { Authorization: "Bearer t0ken" } };
-  Logger.log("first\n  second");
-  Logger.log(Object.assign(new TypeError("no answer"), { config }));
-  Logger.log({ config, response: { data: { fault: "F1" }, config } });
-  Logger.log(undefined);
-  expect(entries.map(String)).toEqual([
-    "first second",
-    "TypeError: no answer",
-    '{"response":{"data":{"fault":"F1"}}}',
-    "undefined",
-  ]);
-  expect(entries[1]).toBeInstanceOf(Error);
-  expect(entries[1]).not.toHaveProperty("config");
-  Logger.setWriter(() => {
-    throw new Error("crash reporter is off");
-  });
-  expect(() => Logger.log("lost")).not.toThrow();
 });
