@@ -14,10 +14,11 @@ import { replaceEnvProps } from "vornix/foundation/environment";
 import { renderWidget } from "vornix/widgets/testing/render-widget";
 import { AppNavigator } from "./app-navigator";
 import { openRoute, outermostNavigator } from "./open-route";
+import type { RouteName } from "./routes";
 import { useIsAtRoute } from "./use-is-at-route";
 
 const container = createNavigationContainerRef<ParamListBase>();
-const open = (name: string, params?: object) =>
+const open = (name: RouteName, params?: object) =>
   act(() => openRoute(outermostNavigator(container), name, params));
 const currentRoute = () => container.getCurrentRoute()?.name;
 const rootRoutes = () => container.getRootState()?.routes.map(({ name }) => name);
@@ -89,7 +90,8 @@ test("home remounts at each visit, and the More tab keeps its screen", async () 
 
 test("a modal above the checkout still counts as the checkout", () => {
   openApp();
-  const visits = ["Cart", "CheckoutStack", "EnterCVV", "OrderConfirmation", "Home"].map((route) => {
+  const routes = ["Cart", "CheckoutStack", "EnterCVV", "OrderConfirmation", "Home"] as const;
+  const visits = routes.map((route) => {
     open(route);
     return isAtCheckout;
   });

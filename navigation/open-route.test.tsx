@@ -14,6 +14,7 @@ import { afterEach, beforeEach, expect, test } from "vitest";
 import { createAppUtil } from "../platform/app-util";
 import { createMemoryDevice } from "../platform/device/memory-device";
 import { type Navigator, openRoute, outermostNavigator } from "./open-route";
+import type { RouteName } from "./routes";
 
 // biome-ignore lint/suspicious/noExplicitAny: the type arguments don't matter here
 type Options = DefaultNavigatorOptions<any, any, any, any, any, any>;
@@ -74,7 +75,7 @@ function draw(...ownTabs: string[]) {
 beforeEach(() => draw("Location"));
 afterEach(cleanup);
 
-const open = (from: string | null, name: string, params?: object) =>
+const open = (from: string | null, name: RouteName, params?: object) =>
   act(() => openRoute(from ? handles[from] : outermost, name, params));
 
 interface OpenState {
@@ -118,8 +119,7 @@ test("a menu above the tabs opens its own screens", () => {
 });
 
 test("route names that the brand doesn't have do nothing", () => {
-  const names = ["WineListLocation", "ReservationsWithTopTabs", "NoSuchScreen"];
-  for (const name of names) open(null, name);
+  for (const name of ["WineListLocation", "ReservationsWithTopTabs"] as const) open(null, name);
   expect(openRoutes()).toBe("AppStack > Home");
 });
 

@@ -1,5 +1,5 @@
 import type { NavigationContainerRefWithCurrent, ParamListBase } from "@react-navigation/native";
-import { fallbackRoutes, findPath } from "./routes";
+import { fallbackRoutes, findPath, type RouteName } from "./routes";
 
 interface State {
   index?: number;
@@ -28,7 +28,7 @@ export const outermostNavigator = (
 });
 
 /** Opens a route by its name, whichever navigator declares it, and closes the screens above it. */
-export function openRoute(from: Navigator, name: string, params?: object) {
+export function openRoute(from: Navigator, name: RouteName, params?: object) {
   const path = findPath(name);
   for (let navigator: Navigator | undefined = from; navigator; navigator = navigator.getParent()) {
     const state = navigator.getState();

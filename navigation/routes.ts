@@ -1,8 +1,10 @@
+import type { screens } from "./screens";
+
 /**
  * Routes by the navigator that contains them. For some brands, `ReservationsWithTopTabs` is in the
  * root stack instead.
  */
-const nestedRoutes: Record<string, readonly string[]> = {
+const nestedRoutes = {
   AppStack: ["Home", "MenuStack", "ReservationsWithTopTabs", "Location", "More"],
   MenuStack: ["MenuListing", "GuestFavorite", "ReOrder"],
   More: [
@@ -40,21 +42,27 @@ const nestedRoutes: Record<string, readonly string[]> = {
     "WineGiftDetails",
     "WineGiftAccepted",
   ],
-};
+} as const;
+
+/** The name of a screen or a navigator. */
+export type RouteName =
+  | keyof typeof screens
+  | keyof typeof nestedRoutes
+  | (typeof nestedRoutes)[keyof typeof nestedRoutes][number];
 
 /** The routes that `openRoute` tries instead if the brand has no such tab. */
-export const fallbackRoutes: Record<string, string | undefined> = {
+export const fallbackRoutes: Partial<Record<RouteName, RouteName>> = {
   Location: "LocationsTopTabScreen",
 };
 
 const navigatorOf = new Map(
-  Object.entries(nestedRoutes).flatMap(([navigator, routes]) =>
-    routes.map((route) => [route, navigator] as const),
+  (Object.entries(nestedRoutes) as [RouteName, readonly RouteName[]][]).flatMap(
+    ([navigator, routes]) => routes.map((route) => [route, navigator] as const),
   ),
 );
 
 /** Returns the path to a route from the root stack: `["AppStack", "More", "Settings"]`. */
-export function findPath(route: string): string[] {
+export function findPath(route: RouteName): RouteName[] {
   const navigator = navigatorOf.get(route);
   return navigator ? [...findPath(navigator), route] : [route];
 }

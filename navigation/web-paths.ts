@@ -1,13 +1,14 @@
 import type { RouteParams } from "vornix/core/platform-util";
 import { CreditCardFlowSource } from "vornix/foundation/card-form";
 import { destructureRouteParams } from "./route-params";
+import type { RouteName } from "./routes";
 
 /* Stores and widgets open pages by a path. This file maps the paths to the phone's screens. */
 
 /** For paths that are the route's own name. */
-const pathsByName = (names: string[]) => Object.fromEntries(names.map((name) => [name, name]));
+const pathsByName = (names: RouteName[]) => Object.fromEntries(names.map((name) => [name, name]));
 
-const withoutParams: Record<string, string> = {
+const withoutParams: Record<string, RouteName> = {
   "/commerce/checkout": "CheckoutStack",
   "/JoinWaitlist": "JoinWaitlist",
   "/WaitlistDetails": "WaitlistDetails",
@@ -36,7 +37,7 @@ const withoutParams: Record<string, string> = {
   CreateAccountConfirmation: "CreateAccountConfirmation",
 };
 
-const withParams: Record<string, string> = {
+const withParams: Record<string, RouteName> = {
   "/menu": "MenuStack",
   "/home": "Home",
   "/commerce/order-confirmation": "OrderConfirmation",
@@ -75,7 +76,7 @@ const withParams: Record<string, string> = {
 };
 
 export interface Destination {
-  name: string;
+  name: RouteName;
   params?: RouteParams;
 }
 

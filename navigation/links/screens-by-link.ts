@@ -1,3 +1,4 @@
+import type { RouteName } from "../routes";
 import type { Destination } from "../web-paths";
 
 /** The decoded rest of a link after its first segment. */
@@ -8,7 +9,7 @@ export interface Link {
 
 type FindScreen = (link: Link) => Destination | null;
 
-const open = (name: string, params?: Record<string, unknown>): Destination => ({ name, params });
+const open = (name: RouteName, params?: Record<string, unknown>): Destination => ({ name, params });
 
 /** Picks the named values only: a link mustn't set a screen's other parameters. */
 const pick = (query: Link["query"], ...names: string[]) =>

@@ -1,5 +1,6 @@
 import type { Navigation } from "vornix/core/platform-util";
 import { getEnvProps } from "vornix/foundation/environment";
+import { Logger } from "vornix/foundation/logger";
 import { type Navigator, openRoute } from "../../navigation/open-route";
 import { type Destination, findDestination } from "../../navigation/web-paths";
 import type { Device } from "../device/device";
@@ -52,6 +53,7 @@ export function navigation({ links }: Device): Navigation & NavigatorLink {
     navigateToRoute(path, params) {
       const destination = findDestination(path, params);
       if (destination) open(destination);
+      else Logger.log(`No screen has the path ${path}`);
     },
     canGoBack: () => navigator?.canGoBack() ?? false,
     goBack() {

@@ -1,5 +1,6 @@
 import { type Navigator, openRoute } from "../../../navigation/open-route";
 import { readParam } from "../../../navigation/route-params";
+import type { RouteName } from "../../../navigation/routes";
 
 export interface MorePlace {
   navigation: Navigator & { popTo(route: string): void };
@@ -7,7 +8,7 @@ export interface MorePlace {
   route?: { params?: object };
 }
 
-const routesByOpener: Record<string, string | undefined> = {
+const routesByOpener: Record<string, RouteName | undefined> = {
   Homescreen: "Home",
   JoinWaitlist: "JoinWaitlist",
 };

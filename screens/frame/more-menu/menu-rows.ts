@@ -8,6 +8,7 @@ import { Logger } from "vornix/foundation/logger";
 import { isSwitchedOn } from "vornix/foundation/switches";
 import { t } from "vornix/foundation/texts";
 import { type Navigator, openRoute } from "../../../navigation/open-route";
+import type { RouteName } from "../../../navigation/routes";
 import { brandTabs } from "../brand-tabs";
 import { openUrl } from "./open-url";
 import { openTogoDelivery, openWaitlist, openWineList, openWineLocker } from "./row-actions";
@@ -43,7 +44,7 @@ export function menuRows({ store, navigation, isFromWineScreen, openMobilePay }:
 
   const row = (isShown: unknown, title: string, iconName: IconName, open: () => void) =>
     isShown ? { title, iconName, open } : null;
-  const screen = (isShown: unknown, title: string, iconName: IconName, route: string) =>
+  const screen = (isShown: unknown, title: string, iconName: IconName, route: RouteName) =>
     row(isShown, title, iconName, () => openRoute(navigation, route));
   const page = (isShown: unknown, title: string, iconName: IconName, link?: string) =>
     row(isShown, title, iconName, () => openUrl(platformUtil, link));
