@@ -1,5 +1,5 @@
 import { defineConfig } from "vitest/config";
-import { define, esbuild, resolve } from "./vite.shared";
+import { define, esbuild, resolve } from "./libs/vornix/vite.mjs";
 
 export default defineConfig({
   define,

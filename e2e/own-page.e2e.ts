@@ -1,6 +1,5 @@
 import { execFile, spawn } from "node:child_process";
-import { mkdtempSync, readFileSync, rmSync, symlinkSync, writeFileSync } from "node:fs";
-import { tmpdir } from "node:os";
+import { mkdtempSync, readFileSync, rmSync, writeFileSync } from "node:fs";
 import { join } from "node:path";
 import { createInterface } from "node:readline";
 import { promisify } from "node:util";
@@ -11,17 +10,15 @@ import { artefacts, fillSignIn, openPage, press } from "./open-app";
 import { openSite } from "./open-site";
 
 /**
- * Builds and serves the example of `docs/own-pages.md` in a new folder. Returns the server's
- * address.
+ * Builds and serves the example of `docs/own-pages.md` in a new folder. Within the project, it finds
+ * all packages without an installation. Returns the server's address.
  */
 async function serveExample() {
-  const folder = mkdtempSync(join(tmpdir(), "own-page-"));
+  const folder = mkdtempSync(join(artefacts, "own-page-"));
   onTestFinished(() => rmSync(folder, { recursive: true }));
   const text = readFileSync(join(root, "docs/own-pages.md"), "utf8");
   for (const [, name, code] of text.matchAll(/^### `(\S+)`\s+```\w+\n(.*?)^```/gms))
     writeFileSync(join(folder, name), code);
-  symlinkSync(root, join(folder, "vornix"));
-  symlinkSync("vornix/node_modules", join(folder, "node_modules"));
 
   const env = { ...process.env, NODE_ENV: "production" as const, SANDBOX_ADDRESS: inject("url") };
   await promisify(execFile)(bin("vite"), ["build", "--logLevel", "error"], { cwd: folder, env });

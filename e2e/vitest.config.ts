@@ -1,6 +1,6 @@
 import { defineConfig } from "vitest/config";
+import { define, esbuild, resolve } from "../libs/vornix/vite.mjs";
 import { chromium } from "../scripts/lib/chromium.mjs";
-import { define, esbuild, resolve } from "../vite.shared";
 
 // The time zone of the simulated phones and of the restaurants near them.
 process.env.TZ = "America/New_York";

@@ -1,8 +1,8 @@
 import { defineConfig } from "vite";
+import { define, esbuild, resolve } from "../libs/vornix/vite.mjs";
 import { mapWorker } from "../preview/map-worker";
 import { pictures } from "../preview/pictures";
 import { sandboxServices } from "../preview/vite.config";
-import { define, esbuild, resolve } from "../vite.shared";
 
 export default defineConfig({
   root: import.meta.dirname,

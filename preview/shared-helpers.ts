@@ -1,5 +1,5 @@
 import { type Plugin, transformWithEsbuild } from "vite";
-import { esbuild } from "../vite.shared";
+import { esbuild } from "../libs/vornix/vite.mjs";
 
 const sharedFile = "\0decorator-helpers";
 

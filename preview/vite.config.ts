@@ -1,6 +1,6 @@
 import { join } from "node:path";
 import { defineConfig, type Plugin, type Rollup, type UserConfig } from "vite";
-import { define, esbuild, resolve } from "../vite.shared";
+import { define, esbuild, resolve, treeshake } from "../libs/vornix/vite.mjs";
 import { brandFonts } from "./brand-fonts";
 import { chunksByLayer } from "./layers";
 import { mapWorker } from "./map-worker";
@@ -54,11 +54,6 @@ const ofStart = {
   stores: /node_modules\/(mobx|mobx-react-lite)\//,
   data: /node_modules\/(axios|moment|moment-timezone|yup)\//,
   icons: /assets\/(icon-drawings|icon-names|picture-files|looks\/[\w-]+)\.ts$/,
-};
-
-/** Barrels have no side effects, so the bundler can leave out what isn't imported from them. */
-const treeshake = {
-  moduleSideEffects: (id: string) => !/libs\/vornix\/src\/(barrels\/|index\.ts$)/.test(id),
 };
 
 /** What the preview and the web site have in common. */

@@ -86,7 +86,7 @@ export function install() {
 }
 
 export const code = ["App.tsx", "libs", "screens", "components", "navigation", "platform"];
-const settings = ["environment", "preview", "vite.shared.ts", "package-lock.json"];
+const settings = ["environment", "preview", "package-lock.json"];
 
 /** Builds the preview or the web site if the code has changed since the last build. */
 function build(name, folder, more = [], finish = () => true) {
