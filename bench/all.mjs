@@ -1,6 +1,9 @@
 /**
  * Prints the project's speed, sizes and use of memory. Times are measured in Chromium or Node.js,
  * not on a phone. A missed limit doesn't fail the command.
+ *
+ * The measurements aren't TypeScript, because tsx adds calls to functions that run in the page, and
+ * the page doesn't know them.
  */
 import { readdirSync, statSync } from "node:fs";
 import { join } from "node:path";

@@ -5,7 +5,7 @@
  */
 import { existsSync, readFileSync, rmSync } from "node:fs";
 import { join, relative } from "node:path";
-import { bin, install, root, run, runNode } from "./lib/prepare.mjs";
+import { bin, install, root, run } from "./lib/prepare.mjs";
 
 const browserTests = "e2e/vitest.config.ts";
 
@@ -35,7 +35,7 @@ function check(name, succeeded) {
 
 check("types", run(bin("tsc"), []));
 check("lint", run(bin("biome"), ["check", "--error-on-warnings"]));
-check("imports", runNode("scripts/check-imports.mjs"));
+check("imports", run(process.execPath, ["--import", "tsx", "scripts/check-imports.ts"]));
 
 /** Returns the failed tests of a file, or only its path if it couldn't be loaded. */
 function failuresOf({ name, status, assertionResults }) {

@@ -18,8 +18,6 @@ export function run(command, args, { quiet = false, env = {} } = {}) {
   return result.status === 0;
 }
 
-export const runNode = (script, ...args) => run(process.execPath, [join(root, script), ...args]);
-
 /** Returns the path of a command that npm installed. */
 export const bin = (name) => join(root, "node_modules/.bin", name);
 
@@ -110,7 +108,7 @@ export const buildSite = () =>
     ["site", "sandbox"],
     () =>
       run(process.execPath, ["--import", "tsx", "site/prerender/write-pages.ts"]) &&
-      runNode("scripts/lib/pack.mjs", "dist/site"),
+      run(process.execPath, ["scripts/lib/pack.mjs", "dist/site"]),
   );
 
 /** @returns {never} */

@@ -8,12 +8,12 @@
  */
 import { readdirSync, readFileSync } from "node:fs";
 import { dirname, join, relative } from "node:path";
-import { missingStores } from "./lib/missing-stores.mjs";
+import { type Module, missingStores } from "./lib/missing-stores";
 
 const library = "libs/vornix/src/";
 
 /** Each folder, and the folders whose code it may import besides its own. */
-const layers = {
+const layers: Record<string, string[]> = {
   [`${library}foundation`]: [],
   [`${library}api`]: ["foundation"],
   [`${library}ui`]: ["foundation"],
@@ -30,7 +30,7 @@ const importPattern =
   /(?:^|\n)\s*(?:import|export)\s+(type\s+)?(?:[\w*{}\s,$]+?\s+from\s+)?["']([^"']+)["']/g;
 const dynamicImportPattern = /\bimport\(\s*["']([^"']+)["']\s*\)/g;
 
-function* sourceFiles(folder) {
+function* sourceFiles(folder: string): Generator<string> {
   for (const entry of readdirSync(folder, { withFileTypes: true })) {
     const path = join(folder, entry.name);
     if (entry.isDirectory()) yield* sourceFiles(path);
@@ -41,8 +41,8 @@ function* sourceFiles(folder) {
 const roots = ["libs", "screens", "components", "navigation", "platform", "sandbox", "site"];
 const files = new Set(["index.ts", "App.tsx", ...roots.flatMap((root) => [...sourceFiles(root)])]);
 
-function resolve(from, specifier) {
-  let base;
+function resolve(from: string, specifier: string) {
+  let base: string;
   if (specifier.startsWith("vornix/")) base = library + specifier.slice("vornix/".length);
   else if (specifier.startsWith(".")) base = relative(".", join(dirname(from), specifier));
   else return;
@@ -52,7 +52,7 @@ function resolve(from, specifier) {
 }
 
 /** Barrels re-export the names that the group's own web pages import. */
-const isBarrel = (file) =>
+const isBarrel = (file: string) =>
   !file.endsWith(".test.ts") &&
   (file.startsWith(`${library}barrels/`) || file === `${library}index.ts`);
 
@@ -60,7 +60,7 @@ const isBarrel = (file) =>
  * Barrels may contain only named re-exports, and `export *` from other barrels. Bundlers can then
  * leave out the names that a page doesn't import.
  */
-function* findBarrelProblems(file, code) {
+function* findBarrelProblems(file: string, code: string) {
   const rest = code.replace(
     /\/\*[\s\S]*?\*\/|^export (type )?\{(?!\s*default )[^}]*\} from "[^"]+";$/gm,
     "",
@@ -72,15 +72,14 @@ function* findBarrelProblems(file, code) {
   }
 }
 
-const layerOf = (file) =>
+const layerOf = (file: string) =>
   Object.keys(layers).find((layer) => file.startsWith(`${layer}/`)) ?? file.split("/")[0];
-const problems = [];
-const graph = new Map();
-/** The code of each file, and its static and dynamic imports. */
-const modules = new Map();
+const problems: string[] = [];
+const graph = new Map<string, string[]>();
+const modules = new Map<string, Module>();
 
 for (const file of files) {
-  const runtime = [];
+  const runtime: string[] = [];
   const code = readFileSync(file, "utf8");
   if (isBarrel(file)) problems.push(...findBarrelProblems(file, code));
   for (const [, typeOnly, specifier] of code.matchAll(importPattern)) {
@@ -101,11 +100,11 @@ for (const file of files) {
   }
   graph.set(file, runtime);
   const later = [...code.matchAll(dynamicImportPattern)].map(([, name]) => resolve(file, name));
-  modules.set(file, { code, imports: [...runtime, ...later.filter(Boolean)] });
+  modules.set(file, { code, imports: [...runtime, ...later.filter((path) => path !== undefined)] });
 }
 
-const state = new Map();
-function visit(file, path) {
+const state = new Map<string, "open" | "done">();
+function visit(file: string, path: string[]) {
   if (state.get(file) === "done") return;
   if (state.get(file) === "open") {
     problems.push(`circle: ${[...path.slice(path.indexOf(file)), file].join(" > ")}`);
@@ -118,13 +117,13 @@ function visit(file, path) {
 for (const file of files) visit(file, []);
 
 /** True for files that don't belong in the phones' bundle. */
-const isForWebSite = (file) =>
+const isForWebSite = (file: string) =>
   isBarrel(file) ||
   file === `${library}theme/theme-registry.ts` ||
   /^site\/|\/((features|widgets)\/([^/]+\/)?web|widgets\/kv|theme\/palettes)\//.test(file);
 const bundled = new Set(["index.ts"]);
 for (const file of bundled) {
-  for (const next of modules.get(file).imports) {
+  for (const next of modules.get(file)?.imports ?? []) {
     if (isForWebSite(next)) problems.push(`${file} brings ${next} into the phones' bundle`);
     else bundled.add(next);
   }
