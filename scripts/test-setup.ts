@@ -12,8 +12,8 @@ class SilentResizeObserver {
 
 globalThis.ResizeObserver ??= SilentResizeObserver as unknown as typeof ResizeObserver;
 
-// On a busy machine, lazy code can take long to load.
+// Lazy code takes seconds to load if all tests run at once, and much longer on a busy CI machine.
 if (typeof document !== "undefined") {
   const { configure: configureQueries } = await import("@testing-library/react");
-  configureQueries({ asyncUtilTimeout: 40_000 });
+  configureQueries({ asyncUtilTimeout: process.env.CI ? 40_000 : 20_000 });
 }
