@@ -7,7 +7,8 @@ type HandleResult<T, E = Error> = [error: null, result: T] | [error: E, result: 
  *     if (error) return showFailure(error);
  *
  * The promise never rejects, and the error of a failure is always truthy. To set the error's type,
- * write `handle<Session, UIError>(…)`.
+ * write `handle<Session, UIError>(…)`. If nothing depends on the outcome, call `ignoreFailure`,
+ * which logs errors.
  */
 export async function handle<T, E = Error>(
   operation: PromiseLike<T> | T,

@@ -1,4 +1,7 @@
 import { describe, expect, it, vi } from "vitest";
+import { UIError } from "vornix/api/errors/ui-error";
+import { Logger } from "../logger";
+import { ignoreFailure } from "./ignore-failure";
 import { LatestRequest } from "./latest-request";
 import { oneAtATime } from "./one-at-a-time";
 import { readJson } from "./read-json";
@@ -105,6 +108,15 @@ describe("a shared run", () => {
     expect(await Promise.all([fresh, joined])).toEqual(["new guest", "new guest"]);
     expect(start).toHaveBeenCalledTimes(2);
   });
+});
+
+it("logs an ignored error, but not a refusal of the services", async () => {
+  const entries: unknown[] = [];
+  Logger.setWriter((entry) => entries.push(entry));
+  await ignoreFailure(Promise.reject(new TypeError("a mistake in the code")));
+  await ignoreFailure(Promise.reject(new UIError(null)));
+  expect(entries.map(String)).toEqual(["TypeError: a mistake in the code"]);
+  Logger.setWriter(() => {});
 });
 
 describe("reading stored JSON", () => {
