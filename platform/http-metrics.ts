@@ -1,5 +1,5 @@
 import type { AxiosError, AxiosResponse, InternalAxiosRequestConfig } from "axios";
-import { handle } from "vornix/foundation/handle";
+import { ignoreFailure } from "vornix/foundation/guards/ignore-failure";
 import type { HttpMetric, PerformanceMonitor } from "./device/performance";
 
 interface MeasuredRequest extends InternalAxiosRequestConfig {
@@ -16,7 +16,7 @@ export function createHttpMetrics(monitor: Pick<PerformanceMonitor, "createHttpM
 
   return {
     async httpRequestInterceptor(request: MeasuredRequest) {
-      await handle(
+      await ignoreFailure(
         (async () => {
           const httpMetric = monitor.createHttpMetric(request.url ?? "", request.method ?? "get");
           await httpMetric.start();
@@ -26,12 +26,12 @@ export function createHttpMetrics(monitor: Pick<PerformanceMonitor, "createHttpM
       return request;
     },
     async httpResponseInterceptor(response: AxiosResponse) {
-      await handle(stop(response.config, response));
+      await ignoreFailure(stop(response.config, response));
       return response;
     },
     async httpErrorResponseInterceptor(failure: unknown) {
       const { config, response } = (failure ?? {}) as Partial<AxiosError>;
-      await handle(stop(config, response));
+      await ignoreFailure(stop(config, response));
       throw failure;
     },
   };

@@ -1,6 +1,7 @@
 import { storageKeys } from "vornix/core/persistence/storage-keys";
 import type { Biometrics, DeviceAuth, KeyValueStores } from "vornix/core/platform-util";
 import { AuthSecurityLevel, AuthType } from "vornix/foundation/auth-types";
+import { ignoreFailure } from "vornix/foundation/guards/ignore-failure";
 import { sharedRun } from "vornix/foundation/guards/shared-run";
 import { handle } from "vornix/foundation/handle";
 import type { Device } from "../device/device";
@@ -60,7 +61,7 @@ export function biometrics(device: Device, stores: KeyValueStores): Biometrics {
   const isAndroidOrAuthTypeFingerprint = () =>
     isAndroid || deviceAuth?.supportedAuthType === AuthType.FINGERPRINT;
   const cancelPendingPrompt = async () => {
-    if (isAndroid) await handle(sensor.cancel());
+    if (isAndroid) await ignoreFailure(sensor.cancel());
   };
 
   const wantsRetry = () =>

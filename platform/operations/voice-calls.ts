@@ -1,5 +1,6 @@
 import type { VoiceCalls } from "vornix/core/platform-util";
 import { getEnvProps } from "vornix/foundation/environment";
+import { ignoreFailure } from "vornix/foundation/guards/ignore-failure";
 import { handle } from "vornix/foundation/handle";
 import type { Device } from "../device/device";
 
@@ -37,7 +38,7 @@ export const voiceCalls = (
     const [failure, audioDevices] = await handle(voice.getAudioDevices());
     if (!failure) return { call, audioDevices };
     // Ends the call, which would stay connected after the error.
-    await handle(call.disconnect());
+    await ignoreFailure(call.disconnect());
     throw failure;
   },
 });

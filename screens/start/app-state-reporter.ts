@@ -1,5 +1,5 @@
 import type { Root } from "vornix/core/root";
-import { handle } from "vornix/foundation/handle";
+import { ignoreFailure } from "vornix/foundation/guards/ignore-failure";
 import type { LinkInbox } from "../../navigation/links/link-inbox";
 import type { ServicesGuard } from "../../platform/start/services-guard";
 
@@ -32,7 +32,7 @@ export class AppStateReporter {
     const now = Date.now();
     void this.guard.noteAppState(state, () => {
       const { links, root } = this;
-      void handle(root.onStateChange(state, now));
+      void ignoreFailure(root.onStateChange(state, now));
       // Phones deliver a link before they report that the app is active, so a reload would lose it.
       if (root.reloadInProgress) links.openAgain(root.lastPauseTimeStamp ?? now);
     });

@@ -2,7 +2,7 @@ import { reaction } from "mobx";
 import { observer } from "mobx-react-lite";
 import { type ComponentType, use, useEffect, useState } from "react";
 import { useStore } from "vornix/core/use-store";
-import { handle } from "vornix/foundation/handle";
+import { ignoreFailure } from "vornix/foundation/guards/ignore-failure";
 import { OverlayHostContext } from "vornix/ui/overlay/overlay-context";
 import { AppError } from "./app-error";
 import { AppLoading } from "./app-loading";
@@ -28,7 +28,7 @@ export const AppWrapper = observer(function AppWrapper({ startup }: { startup: S
 
   useEffect(() => {
     startup.begin();
-    void handle(reportLocationPermission(platformUtil));
+    void ignoreFailure(reportLocationPermission(platformUtil));
     setStarted(true);
   }, [startup, platformUtil]);
 

@@ -1,6 +1,6 @@
 import { Component, type ErrorInfo, type ReactNode } from "react";
 import { useStore } from "vornix/core/use-store";
-import { handle } from "vornix/foundation/handle";
+import { ignoreFailure } from "vornix/foundation/guards/ignore-failure";
 import { CriticalModeFallback } from "./critical-mode-fallback";
 
 interface ErrorBoundaryProps {
@@ -15,7 +15,7 @@ interface ErrorBoundaryProps {
 export function ErrorBoundary({ children, onError }: ErrorBoundaryProps) {
   const store = useStore();
   return (
-    <AppErrorBoundary onError={onError} recover={() => void handle(store.reloadApp())}>
+    <AppErrorBoundary onError={onError} recover={() => void ignoreFailure(store.reloadApp())}>
       <CriticalModeFallback>{children}</CriticalModeFallback>
     </AppErrorBoundary>
   );

@@ -1,5 +1,6 @@
 import { Dimensions } from "react-native";
 import { getEnvProps } from "vornix/foundation/environment";
+import { ignoreFailure } from "vornix/foundation/guards/ignore-failure";
 import { sharedRun } from "vornix/foundation/guards/shared-run";
 import { handle } from "vornix/foundation/handle";
 import type { Theme } from "vornix/ui/style/theme-types";
@@ -52,6 +53,6 @@ async function start(guard: ServicesGuard, onReached?: () => Promise<void>): Pro
     attempt("the brand's fonts", loadFonts),
     reach(),
   ]);
-  void handle(appUtil.stopTrace("app_bootstrap"));
+  void ignoreFailure(appUtil.stopTrace("app_bootstrap"));
   return { theme, fontFaces, failure };
 }

@@ -1,6 +1,7 @@
 import { observable, observableRef, runInAction } from "mobx";
 import ApiServices from "vornix/api/api-services";
 import type { Root } from "vornix/core/root";
+import { ignoreFailure } from "vornix/foundation/guards/ignore-failure";
 import { LatestRequest } from "vornix/foundation/guards/latest-request";
 import { sharedRun } from "vornix/foundation/guards/shared-run";
 import { handle } from "vornix/foundation/handle";
@@ -127,11 +128,11 @@ export class Startup {
 
   private async measured(name: string, work: () => Promise<unknown>) {
     const { platformUtil } = this.root;
-    void handle(platformUtil.startTrace(name));
+    void ignoreFailure(platformUtil.startTrace(name));
     try {
       await work();
     } finally {
-      void handle(platformUtil.stopTrace(name));
+      void ignoreFailure(platformUtil.stopTrace(name));
     }
   }
 }

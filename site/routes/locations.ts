@@ -1,5 +1,5 @@
 import { endpoints } from "vornix/api/endpoints";
-import { handle } from "vornix/foundation/handle";
+import { ignoreFailure } from "vornix/foundation/guards/ignore-failure";
 import { inTitleCase } from "vornix/foundation/in-title-case";
 import { isSwitchedOn } from "vornix/foundation/switches";
 import { t } from "vornix/foundation/texts";
@@ -57,7 +57,7 @@ export const routes: Routes = {
       loadShell: async () =>
         (await import("vornix/features/restaurants/web/details/details-shell")).DetailsShell,
       begin({ platformUtil, restaurant, user }, { params: { number }, query }) {
-        void handle(restaurant?.fetchLocationRestaurant(user.currentUserLocation, number));
+        void ignoreFailure(restaurant?.fetchLocationRestaurant(user.currentUserLocation, number));
         // The waitlist redirects guests here when they leave it.
         if (query.from !== "cancel_waitlist") return;
         restaurant?.showCancelWaitlistSuccessMessage();

@@ -1,4 +1,5 @@
 import { useStore } from "vornix/core/use-store";
+import { ignoreFailure } from "vornix/foundation/guards/ignore-failure";
 import { handle } from "vornix/foundation/handle";
 import { BiometricAuthentication } from "./biometric-authentication";
 
@@ -13,11 +14,12 @@ interface SignInProps extends StartProps {
 /** Signs a remembered guest in once the phone has recognised them. */
 export function AppBiometricScreen({ navigation }: StartProps) {
   const { network, user } = useStore();
-  const andClose = (work: Promise<unknown>) => void handle(work).then(() => navigation.goBack());
+  const andClose = (work: Promise<unknown>) =>
+    void ignoreFailure(work).then(() => navigation.goBack());
   const signIn = async () => {
     // This screen is transparent but blocks taps, so the busy indicator must show.
     network.isAwaited = true;
-    await handle(user.trySilentLogin());
+    await ignoreFailure(user.trySilentLogin());
     network.isAwaited = false;
     navigation.goBack();
   };
@@ -33,7 +35,8 @@ export function AppBiometricScreen({ navigation }: StartProps) {
 /** Signs a guest in again, once the phone has recognised them. */
 export function AuthBiometricScreen({ navigation }: SignInProps) {
   const { user } = useStore();
-  const andClose = (work: Promise<unknown>) => void handle(work).then(() => navigation.goBack());
+  const andClose = (work: Promise<unknown>) =>
+    void ignoreFailure(work).then(() => navigation.goBack());
   const signInAgain = async () => {
     const [failure] = await handle(user.refreshSession());
     if (failure) return andClose(user.logout(failure as unknown as Error, true));

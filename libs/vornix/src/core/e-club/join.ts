@@ -1,5 +1,6 @@
 import ApiServices from "vornix/api/api-services";
 import { ERROR_STRINGS, Errors } from "vornix/foundation/error-texts";
+import { ignoreFailure } from "vornix/foundation/guards/ignore-failure";
 import { handle } from "vornix/foundation/handle";
 import { Logger } from "vornix/foundation/logger";
 import { t } from "vornix/foundation/texts";
@@ -73,7 +74,7 @@ export async function joinEclubWithNewAccount(user: User) {
   try {
     const guest = guestOfNewAccount(signUpModel, userProfile);
     const subscription = joining(user, signUpModel.eClubSubscriptions, guest);
-    await handle(ApiServices.JoinEClub.setJoinEclub(subscription));
+    await ignoreFailure(ApiServices.JoinEClub.setJoinEclub(subscription));
   } catch (failure) {
     Logger.log(failure);
     const { message } = Errors.JOIN_ECLUB_FAILED;

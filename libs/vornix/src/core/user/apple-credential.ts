@@ -1,6 +1,6 @@
 import ApiServices from "vornix/api/api-services";
+import { ignoreFailure } from "vornix/foundation/guards/ignore-failure";
 import { readJson } from "vornix/foundation/guards/read-json";
-import { handle } from "vornix/foundation/handle";
 import { storageKeys } from "../persistence/storage-keys";
 import type { PlatformUtil } from "../platform-util";
 
@@ -23,7 +23,7 @@ export async function completeCredential(
   credential: AppleCredential,
 ): Promise<AppleCredential> {
   const save = (complete: AppleCredential) =>
-    handle(platform.saveInSecureStore(key, JSON.stringify(complete)));
+    ignoreFailure(platform.saveInSecureStore(key, JSON.stringify(complete)));
   if (credential.email) {
     await save(credential);
     return credential;

@@ -1,5 +1,6 @@
 import { runInAction } from "mobx";
 import { UIError } from "vornix/api/errors/ui-error";
+import { ignoreFailure } from "vornix/foundation/guards/ignore-failure";
 import { handle } from "vornix/foundation/handle";
 import { Logger } from "vornix/foundation/logger";
 import { readableText } from "./attempt";
@@ -25,7 +26,7 @@ export async function tokenOrSignIn(user: User) {
   if (!isSameGuest) return "";
   const renewed = await silentToken(user);
   // The guest may be signed out now, so the session is loaded again.
-  if (!renewed) void handle(user.refreshSessionDetails());
+  if (!renewed) void ignoreFailure(user.refreshSessionDetails());
   return renewed ?? "";
 }
 

@@ -1,5 +1,5 @@
 import { runInAction } from "mobx";
-import { handle } from "vornix/foundation/handle";
+import { ignoreFailure } from "vornix/foundation/guards/ignore-failure";
 import { LocationServiceStatus } from "vornix/foundation/location-service-status";
 import { PlatformType } from "vornix/foundation/platform-type";
 import { storageKeys } from "../persistence/storage-keys";
@@ -124,7 +124,7 @@ export async function decideLocationPrompt(user: User) {
 
 export async function dismissLocationPrompt(user: User, forGood: boolean) {
   const { platformUtil } = user.rootStore;
-  await handle(
+  await ignoreFailure(
     forGood
       ? platformUtil.saveInLocalStorage(dismissKey, "true")
       : platformUtil.saveInSessionStorage(dismissKey, "true"),

@@ -2,6 +2,7 @@ import { runInAction } from "mobx";
 import ApiServices from "vornix/api/api-services";
 import type { UserProfile } from "vornix/api/types/user-types";
 import { Errors } from "vornix/foundation/error-texts";
+import { ignoreFailure } from "vornix/foundation/guards/ignore-failure";
 import { handle } from "vornix/foundation/handle";
 import { tokenOrSignIn } from "./identity-sign-in";
 import type { User } from "./user";
@@ -23,18 +24,18 @@ export async function signInByPassword(user: User) {
     ApiServices.User.loginAndGetUserProfile(login, password, false, token),
   );
   if (failure) {
-    await handle(user.recordLoginFailureEvent());
+    await ignoreFailure(user.recordLoginFailureEvent());
     throw failure;
   }
-  void handle(user.saveCredentials(login, password));
+  void ignoreFailure(user.saveCredentials(login, password));
   finishSignIn(user, profile);
 }
 
 /** Completes a sign-in. Doesn't wait for the session to load. */
 export function finishSignIn(user: User, profile: UserProfile | null | undefined) {
   if (profile) {
-    void handle(user.cacheUserProfile(profile));
-    void handle(user.postLogin(profile));
+    void ignoreFailure(user.cacheUserProfile(profile));
+    void ignoreFailure(user.postLogin(profile));
     return;
   }
   runInAction(() => {

@@ -1,6 +1,7 @@
 import ApiServices from "vornix/api/api-services";
 import type { UserProfile } from "vornix/api/types/user-types";
 import { ERROR_STRINGS, Errors } from "vornix/foundation/error-texts";
+import { ignoreFailure } from "vornix/foundation/guards/ignore-failure";
 import { handle } from "vornix/foundation/handle";
 import { attempt } from "./attempt";
 import { birthdayParts } from "./birthday";
@@ -101,7 +102,7 @@ async function change(user: User, send: Edit, fill: Fill) {
     user.userProfile = await send({ jwtToken, payload: fill(user.userProfile) });
     return user.userProfile;
   });
-  void handle(user.cacheUserProfile(profile));
+  void ignoreFailure(user.cacheUserProfile(profile));
 }
 
 /** Shows a dialog for a failed change, but doesn't reject. */

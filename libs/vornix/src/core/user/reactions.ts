@@ -1,7 +1,7 @@
 import { reaction } from "mobx";
+import { ignoreFailure } from "vornix/foundation/guards/ignore-failure";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { oneAtATime } from "vornix/foundation/guards/one-at-a-time";
-import { handle } from "vornix/foundation/handle";
 import { ActiveInputField } from "../account/active-input-field";
 import { storageKeys } from "../persistence/storage-keys";
 import { forgetAccount } from "./sign-out";
@@ -16,7 +16,7 @@ export function userReactions(user: User) {
     reaction(
       () => loginModal.disableAutoLogin,
       (disabled) =>
-        void handle(
+        void ignoreFailure(
           platformUtil.saveInSecureStore(storageKeys.DISABLE_AUTO_LOGIN, String(disabled)),
         ),
     ),

@@ -1,5 +1,5 @@
 import { getEnvProps } from "vornix/foundation/environment";
-import { handle } from "vornix/foundation/handle";
+import { ignoreFailure } from "vornix/foundation/guards/ignore-failure";
 import { PlatformType } from "vornix/foundation/platform-type";
 import { readAccount } from "../persistence/account-record";
 import { isLookedFor, readSentOrders } from "../persistence/sent-orders";
@@ -19,7 +19,7 @@ export async function forgetUnlessRecognised(user: User) {
   const { platformUtil } = user.rootStore;
   const guest = await readAccount(platformUtil);
   if (!guest) return;
-  await handle(platformUtil.determineDeviceAuthSupport());
+  await ignoreFailure(platformUtil.determineDeviceAuthSupport());
   if (await platformUtil.isBiometricsEnabled(false)) return;
   const sent = await readSentOrders(platformUtil);
   const awaited = sent.filter((order) => !order.isRefused && isLookedFor(order));

@@ -1,8 +1,8 @@
 import ApiServices from "vornix/api/api-services";
 import type { SocialMediaType } from "vornix/api/types/user-types";
 import { Errors } from "vornix/foundation/error-texts";
+import { ignoreFailure } from "vornix/foundation/guards/ignore-failure";
 import { readJson } from "vornix/foundation/guards/read-json";
-import { handle } from "vornix/foundation/handle";
 import { storageKeys } from "../persistence/storage-keys";
 import type { PlatformUtil } from "../platform-util";
 import type { User } from "./user";
@@ -57,8 +57,8 @@ export async function replayCredentials(user: User) {
   const saved = await readCredentials(user.rootStore.platformUtil);
   if (!saved || user.loginModal.disableAutoLogin) return;
   const { username, password, socialMediaType } = saved;
-  await handle(ApiServices.User.logout());
-  await handle(
+  await ignoreFailure(ApiServices.User.logout());
+  await ignoreFailure(
     socialMediaType
       ? ApiServices.User.socialLogin(password, username)
       : ApiServices.User.login(username, password),

@@ -1,5 +1,5 @@
 import { when } from "mobx";
-import { handle } from "vornix/foundation/handle";
+import { ignoreFailure } from "vornix/foundation/guards/ignore-failure";
 import { PlatformType } from "vornix/foundation/platform-type";
 import { forgetAccountInForms } from "../persistence/account-forms";
 import { keysForgottenAt, storageKeys } from "../persistence/storage-keys";
@@ -25,7 +25,7 @@ export async function signOut(
 
   loginModal.disableAutoLogin = true;
   if (forgetSavedCredentials || !user.hasEnrolledBiometrics) {
-    await handle(platformUtil.deleteFromSecureStore(storageKeys.APP_CRDS));
+    await ignoreFailure(platformUtil.deleteFromSecureStore(storageKeys.APP_CRDS));
   }
   await recreateStores(user, { disableAutoLogin: true });
 }
@@ -38,7 +38,7 @@ export async function forgetGuest(user: User) {
   await waitForSignIns(user);
   const isKnownToStores = user.isLoggedIn || user.userProfile !== null;
   await forgetAccount(user);
-  await handle(user.rootStore.platformUtil.signOutUser());
+  await ignoreFailure(user.rootStore.platformUtil.signOutUser());
   user.isForgotten = isKnownToStores;
   if (isKnownToStores) await recreateStores(user);
   else user.loginModal.promptBiometricAuth = false;
@@ -59,9 +59,9 @@ async function waitForSignIns(user: User) {
 /** Deletes the account's data from storage. */
 export async function forgetAccount({ rootStore: { platformUtil } }: User) {
   const keys = keysForgottenAt("sign-out");
-  await handle(platformUtil.clearLocalStorage(keys));
-  await handle(platformUtil.clearSessionStorage(keys));
-  await handle(forgetAccountInForms(platformUtil));
+  await ignoreFailure(platformUtil.clearLocalStorage(keys));
+  await ignoreFailure(platformUtil.clearSessionStorage(keys));
+  await ignoreFailure(forgetAccountInForms(platformUtil));
 }
 
 /** Reloads the stores, which then have no data of the previous guest. */
@@ -71,5 +71,5 @@ async function recreateStores(user: User, options?: { disableAutoLogin: boolean 
   loginModal.promptBiometricAuth = false;
   // Waits for a running reload, which may have read the guest's session already.
   await when(() => !rootStore.reloadInProgress);
-  await handle(rootStore.reloadApp(options));
+  await ignoreFailure(rootStore.reloadApp(options));
 }

@@ -1,5 +1,6 @@
 import ApiServices from "vornix/api/api-services";
 import { Errors } from "vornix/foundation/error-texts";
+import { ignoreFailure } from "vornix/foundation/guards/ignore-failure";
 import { handle } from "vornix/foundation/handle";
 import type { SignUpModel } from "../account/sign-up-model";
 import { birthdayParts } from "./birthday";
@@ -16,7 +17,7 @@ export async function signUp(user: User) {
   if (refusal) throw readableRefusal(refusal, signUpModel.email);
 
   reportNewAccount(user);
-  void handle(user.saveCredentials(account.email, account.password));
+  void ignoreFailure(user.saveCredentials(account.email, account.password));
   signUpModel.resetValues();
   const [, profile] = await handle(ApiServices.User.getCurrentUserProfile({ jwtToken }));
   finishSignIn(user, profile);

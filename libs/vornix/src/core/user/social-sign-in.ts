@@ -1,6 +1,7 @@
 import ApiServices from "vornix/api/api-services";
 import { SocialMediaType, type SocialProfile } from "vornix/api/types/user-types";
 import { ERROR_STRINGS, Errors } from "vornix/foundation/error-texts";
+import { ignoreFailure } from "vornix/foundation/guards/ignore-failure";
 import { handle } from "vornix/foundation/handle";
 import { storageKeys } from "../persistence/storage-keys";
 import { type AppleCredential, completeCredential } from "./apple-credential";
@@ -107,11 +108,11 @@ export async function linkOrExplain(user: User) {
   const [failure] = await handle(linkSocialAccount(user));
   if (!failure) return;
   if (!user.hasEnrolledBiometrics) {
-    await handle(platformUtil.deleteFromSecureStore(storageKeys.APP_CRDS));
+    await ignoreFailure(platformUtil.deleteFromSecureStore(storageKeys.APP_CRDS));
   }
   appMessages.showError(ERROR_STRINGS.SORRY_SOMETHING_WENT_WRONG, failure.message, null, {
     okBtnText: "Okay",
-    okBtnOnClick: () => void handle(ApiServices.User.logout()),
+    okBtnOnClick: () => void ignoreFailure(ApiServices.User.logout()),
   });
   throw failure;
 }

@@ -3,6 +3,7 @@ import { firstErrorOf } from "vornix/api/errors/first-error";
 import type { DeliveryQuote } from "vornix/api/types/delivery-types";
 import { storageKeys } from "vornix/core/persistence/storage-keys";
 import { formatDate } from "vornix/foundation/dates";
+import { ignoreFailure } from "vornix/foundation/guards/ignore-failure";
 import { LatestRequest } from "vornix/foundation/guards/latest-request";
 import { handle } from "vornix/foundation/handle";
 import type { ClockTime } from "vornix/foundation/time-kinds";
@@ -34,7 +35,9 @@ export class QuoteLoader {
     }
     deliveryModel.setTogoDeliveryQuote(quote);
     if (quote.pickupEta) {
-      await handle(rootStore.platformUtil.saveInLocalStorage(pickupTimeKey, quote.pickupEta));
+      await ignoreFailure(
+        rootStore.platformUtil.saveInLocalStorage(pickupTimeKey, quote.pickupEta),
+      );
     }
     deliveryModel.showQuote = true;
     return quote;

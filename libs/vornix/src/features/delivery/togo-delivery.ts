@@ -2,6 +2,7 @@ import moment from "moment";
 import ApiServices from "vornix/api/api-services";
 import { firstErrorOf } from "vornix/api/errors/first-error";
 import type { DeliveryQuote } from "vornix/api/types/delivery-types";
+import { ignoreFailure } from "vornix/foundation/guards/ignore-failure";
 import { handle } from "vornix/foundation/handle";
 import { Logger } from "vornix/foundation/logger";
 import { servicesNow } from "vornix/foundation/services-clock";
@@ -123,7 +124,7 @@ function offerToRemoveItems(store: Delivery, items: RefusedItem[]) {
     normalHtml: getUnavailableItemsForError(items),
     okBtnText: "Continue",
     okBtnOnClick: async () => {
-      await handle(removeItems(store, items));
+      await ignoreFailure(removeItems(store, items));
       await store.confirmTogoDelivery();
     },
     cancelBtnText: "Cancel",

@@ -6,6 +6,7 @@ import type { UserProfile } from "vornix/api/types/user-types";
 import type { Store } from "vornix/core/base";
 import type { PayPalApproval } from "vornix/core/platform-util";
 import { DialogueCodes } from "vornix/foundation/dialogue-codes";
+import { ignoreFailure } from "vornix/foundation/guards/ignore-failure";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { oneAtATime } from "vornix/foundation/guards/one-at-a-time";
 import { handle } from "vornix/foundation/handle";
@@ -116,7 +117,7 @@ export class MobilePay extends MobilePayState implements Store, PayingStore, Mob
       payment.flow = PaymentFlow.MPAY_CLQ;
     });
     platformUtil.removeUrlParam("paymentCode");
-    await handle(clearSession(platformUtil));
+    await ignoreFailure(clearSession(platformUtil));
   }
 
   @action processAppAttributes(attributes?: AppAttributes | null) {

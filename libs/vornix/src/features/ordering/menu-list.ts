@@ -15,10 +15,10 @@ import { awaitedOrderKey } from "vornix/features/orders/check/awaited-order";
 import type { LocationSearchEntry } from "vornix/features/restaurants/order-settings/place-search";
 import { GeoFenceNotificationRegionState } from "vornix/foundation/curbside";
 import { getDateInSuperScriptForm } from "vornix/foundation/dates";
+import { ignoreFailure } from "vornix/foundation/guards/ignore-failure";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { oneAtATime } from "vornix/foundation/guards/one-at-a-time";
 import { oneAtATimeForEach } from "vornix/foundation/guards/one-at-a-time-for-each";
-import { handle } from "vornix/foundation/handle";
 import type { Coordinates } from "vornix/foundation/location";
 import { ORDER_TYPES } from "vornix/foundation/order-types";
 import { WEB_LOCATION_SEARCH_THREE_TAB_NAMES as tabs } from "vornix/foundation/restaurant-constants";
@@ -100,7 +100,7 @@ export class MenuList extends MenuListState implements Store, MenuListInterface 
     await this.restoreModels();
     const isNextOrder = this.hasStarted;
     // A menu that was stored earlier may be outdated.
-    if (!isNextOrder) await handle(platformUtil.clearSessionStorage([menuKey]));
+    if (!isNextOrder) await ignoreFailure(platformUtil.clearSessionStorage([menuKey]));
     this.hasStarted = true;
     this.appMessages = this.rootStore.appMessages;
     this.timeModel.resetTimeModel();

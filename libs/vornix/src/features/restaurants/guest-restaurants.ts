@@ -3,6 +3,7 @@ import { fetchDistances } from "vornix/api/miles-by-car";
 import type { ListedRestaurant } from "vornix/api/types/restaurant-types";
 import { storageKeys } from "vornix/core/persistence/storage-keys";
 import { Errors } from "vornix/foundation/error-texts";
+import { ignoreFailure } from "vornix/foundation/guards/ignore-failure";
 import { LatestRequest } from "vornix/foundation/guards/latest-request";
 import { readJson } from "vornix/foundation/guards/read-json";
 import { handle } from "vornix/foundation/handle";
@@ -58,7 +59,7 @@ export class GuestRestaurants {
     );
     if (failure) throw ApiServices.Common.checkAndGetErrorDescription(failure) ?? otherwise;
 
-    await handle(user.obtainUserGeoCoordinates());
+    await ignoreFailure(user.obtainUserGeoCoordinates());
     const position = { ...defaultPlace, ...user.currentUserLocation?.coords };
     const miles = await fetchDistances(position, restaurants);
     return restaurants.map((restaurant) => ({

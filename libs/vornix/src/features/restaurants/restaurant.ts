@@ -8,7 +8,7 @@ import { Base, type Store } from "vornix/core/base";
 import type { Position } from "vornix/core/platform-util";
 import type { Root } from "vornix/core/root";
 import { ERROR_STRINGS } from "vornix/foundation/error-texts";
-import { handle } from "vornix/foundation/handle";
+import { ignoreFailure } from "vornix/foundation/guards/ignore-failure";
 import { holidaysOfThisWeek } from "vornix/foundation/holidays";
 import { PlatformType } from "vornix/foundation/platform-type";
 import { isSwitchedOn } from "vornix/foundation/switches";
@@ -65,7 +65,7 @@ export class Restaurant extends Base implements Store, RestaurantInterface {
       ),
       reaction(
         () => user.favoriteLocations,
-        () => void handle(this.getFavLocations()),
+        () => void ignoreFailure(this.getFavLocations()),
       ),
     ]);
   }

@@ -3,9 +3,9 @@ import moment from "moment";
 import type { WaitlistRestaurant } from "vornix/api/types/waitlist-types";
 import { Base, type Store } from "vornix/core/base";
 import type { Root } from "vornix/core/root";
+import { ignoreFailure } from "vornix/foundation/guards/ignore-failure";
 import { OneAfterAnother } from "vornix/foundation/guards/one-after-another";
 import { oneAtATime } from "vornix/foundation/guards/one-at-a-time";
-import { handle } from "vornix/foundation/handle";
 import { formatPhoneNumber } from "vornix/foundation/phone";
 import { PlatformType } from "vornix/foundation/platform-type";
 import { restaurantPath } from "../restaurants/restaurant-path";
@@ -185,7 +185,7 @@ export class JoinWaitlist extends Base implements Store, JoinWaitlistInterface {
       model.waitListId = waitListId;
       model.wineWhileYouWaitInfo = promotion;
     });
-    if (!model.restaurantDetail) void handle(this.entryReload.startInBackground());
+    if (!model.restaurantDetail) void ignoreFailure(this.entryReload.startInBackground());
   }
 
   /** Deletes the entry from the model and from the storage, and clears the form. */

@@ -1,5 +1,5 @@
 import { useStore } from "vornix/core/use-store";
-import { handle } from "vornix/foundation/handle";
+import { ignoreFailure } from "vornix/foundation/guards/ignore-failure";
 import { useAskForBiometrics } from "./use-ask-for-biometrics";
 
 /** Returns a function that signs the guest in and may then offer sign-in by fingerprint or face. */
@@ -8,6 +8,6 @@ export function useLogIn() {
   const askForBiometrics = useAskForBiometrics();
   return async () => {
     await user.doLogin();
-    if (await user.shouldAskBiometrics()) await handle(askForBiometrics());
+    if (await user.shouldAskBiometrics()) await ignoreFailure(askForBiometrics());
   };
 }

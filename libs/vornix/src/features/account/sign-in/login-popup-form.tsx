@@ -1,6 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { type ReactNode, useState } from "react";
 import { useStore } from "vornix/core/use-store";
+import { ignoreFailure } from "vornix/foundation/guards/ignore-failure";
 import { handle } from "vornix/foundation/handle";
 import { t } from "vornix/foundation/texts";
 import { Pressable } from "vornix/ui/elements/pressable";
@@ -145,7 +146,7 @@ function useSubmit(mode: LoginMode, { once, goBack }: ScreenLock) {
 
   async function signIn() {
     // The login continues even if the guest refuses biometrics.
-    await handle(askForBiometrics());
+    await ignoreFailure(askForBiometrics());
     const [refusal] = await handle(user.loginAndGetUserProfile());
     if (refusal) {
       form.socialProfile = null;

@@ -1,6 +1,7 @@
 import { useRef, useState } from "react";
 import type { ScrollView } from "react-native";
 import { useStore } from "vornix/core/use-store";
+import { ignoreFailure } from "vornix/foundation/guards/ignore-failure";
 import { handle } from "vornix/foundation/handle";
 import { randomPaswwordGenerator } from "vornix/foundation/random-text";
 import { useAskForBiometrics } from "vornix/widgets/hooks/use-ask-for-biometrics";
@@ -40,7 +41,7 @@ export function useCreateAccount({ isPasswordValid, fromAppleSignIn }: CreateAcc
       targets.scrollTo(first);
       return;
     }
-    await handle(askForBiometrics());
+    await ignoreFailure(askForBiometrics());
     const [refusal] = await handle(user.signUpAndGetUserProfile());
     setFailure(refusal?.message ?? "");
     if (refusal) scroller.current?.scrollTo({ y: 0, animated: true });

@@ -1,7 +1,7 @@
 import { runInAction } from "mobx";
 import { keysForgottenAt, storageKeys } from "vornix/core/persistence/storage-keys";
 import type { Root } from "vornix/core/root";
-import { handle } from "vornix/foundation/handle";
+import { ignoreFailure } from "vornix/foundation/guards/ignore-failure";
 import { PlatformType } from "vornix/foundation/platform-type";
 import { withinTime } from "vornix/foundation/timing";
 
@@ -9,8 +9,8 @@ import { withinTime } from "vornix/foundation/timing";
 export async function cleanUpAfterOrder(rootStore: Root, orderId: string) {
   const { platformUtil } = rootStore;
   const caches = keysForgottenAt("order");
-  await handle(platformUtil.clearLocalStorage(caches));
-  await handle(
+  await ignoreFailure(platformUtil.clearLocalStorage(caches));
+  await ignoreFailure(
     platformUtil.saveInSessionStorage(storageKeys.UPSELL_CHECKOUT_CONFIRMATION, "false"),
   );
   // On the site, the confirmation opens with new stores.
@@ -22,10 +22,10 @@ export async function beginNextOrder(rootStore: Root, orderId: string) {
   const { common, menuList, orderPayment, user } = rootStore;
   if (common.orderID !== orderId) return;
   // The confirmation waits for this.
-  await handle(withinTime(user.updateSession(), 5_000));
+  await ignoreFailure(withinTime(user.updateSession(), 5_000));
   removeOrderFromSession(rootStore, orderId);
-  if (orderPayment) await handle(orderPayment.init());
-  if (menuList) await handle(menuList.init());
+  if (orderPayment) await ignoreFailure(orderPayment.init());
+  if (menuList) await ignoreFailure(menuList.init());
   runInAction(() => {
     menuList?.cartModel.setCartData(null);
     if (menuList) menuList.breadSticksModel.cartItems = [];

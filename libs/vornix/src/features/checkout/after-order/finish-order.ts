@@ -1,6 +1,7 @@
 import { runInAction, when } from "mobx";
 import type { Root } from "vornix/core/root";
 import { watchArrival } from "vornix/features/orders/arrival/watch-arrival";
+import { ignoreFailure } from "vornix/foundation/guards/ignore-failure";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { handle } from "vornix/foundation/handle";
 import { ORDER_TYPES } from "vornix/foundation/order-types";
@@ -28,7 +29,7 @@ export async function finishOrder(rootStore: Root, order: PlacedOrder, emailId?:
     if (checkout) checkout.locationModel.deliveryAddressTwo = "";
     user.userProfileModel.setSuiteSynced("false");
   });
-  await handle(cleanUpAfterOrder(rootStore, orderId));
+  await ignoreFailure(cleanUpAfterOrder(rootStore, orderId));
   // If the app has reloaded meanwhile, its new stores look for the order.
   if (rootStore.orderPayment !== orderPayment) return;
 

@@ -1,5 +1,5 @@
 import type { Root } from "vornix/core/root";
-import { handle } from "vornix/foundation/handle";
+import { ignoreFailure } from "vornix/foundation/guards/ignore-failure";
 import { ORDER_TYPES } from "vornix/foundation/order-types";
 import { PlatformType } from "vornix/foundation/platform-type";
 
@@ -14,7 +14,7 @@ export async function openConfirmation(
 ) {
   const isDineIn = orderType === ORDER_TYPES.ORDER_AHEAD;
   const confirmation = isDineIn ? "/order-ahead/confirmation/" : "/commerce/order-confirmation";
-  await handle(platformUtil.clearSessionStorage());
+  await ignoreFailure(platformUtil.clearSessionStorage());
   if (platformUtil.PLATFORM_TYPE !== PlatformType.APP) {
     platformUtil.redirectToURL(`${confirmation}?orderId=${encodeURIComponent(orderId)}`);
     return;

@@ -1,6 +1,7 @@
 import { runInAction } from "mobx";
 import ApiServices from "vornix/api/api-services";
 import { UIError } from "vornix/api/errors/ui-error";
+import { ignoreFailure } from "vornix/foundation/guards/ignore-failure";
 import { handle } from "vornix/foundation/handle";
 import { t } from "vornix/foundation/texts";
 import type { Checkout } from "../checkout";
@@ -55,7 +56,7 @@ export async function removeCoupon(store: Checkout) {
   const { couponCode } = cartOrder ?? {};
   if (!cartOrder || !couponCode) return;
   const token = await rootStore.user.getTokenSilentIfLoggedIn();
-  await handle(
+  await ignoreFailure(
     store.orderChanges.next(async () => {
       const { Cart } = ApiServices;
       const answer = await Cart.removeCouponCode(cartOrder.orderId, couponCode.trim(), token);

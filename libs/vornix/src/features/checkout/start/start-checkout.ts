@@ -6,6 +6,7 @@ import type { CommerceOrder } from "vornix/api/types/order-types";
 import { CreditCardModel } from "vornix/core/account/credit-card-model";
 import { storageKeys } from "vornix/core/persistence/storage-keys";
 import { ERROR_STRINGS, Errors } from "vornix/foundation/error-texts";
+import { ignoreFailure } from "vornix/foundation/guards/ignore-failure";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { handle } from "vornix/foundation/handle";
 import { Logger } from "vornix/foundation/logger";
@@ -60,7 +61,7 @@ export async function startCheckout(store: Checkout) {
 
   await loadOrder(store, token, isNewest, shown);
   // Allows recommendations before the next checkout.
-  await handle(
+  await ignoreFailure(
     platformUtil.saveInSessionStorage(storageKeys.UPSELL_CHECKOUT_CONFIRMATION, "false"),
   );
 }

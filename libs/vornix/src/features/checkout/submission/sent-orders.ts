@@ -4,8 +4,8 @@ import { isLookedFor, readSentOrders, type SentOrder } from "vornix/core/persist
 import { storageKeys } from "vornix/core/persistence/storage-keys";
 import type { Root } from "vornix/core/root";
 import type { User } from "vornix/core/user/user";
+import { ignoreFailure } from "vornix/foundation/guards/ignore-failure";
 import { LatestRequest } from "vornix/foundation/guards/latest-request";
-import { handle } from "vornix/foundation/handle";
 
 const key = storageKeys.SENT_ORDERS;
 
@@ -129,7 +129,7 @@ class SentOrders {
   private async keep(orders: SentOrder[]) {
     const { platformUtil } = this.rootStore;
     this.all = orders;
-    await handle(
+    await ignoreFailure(
       orders.length
         ? platformUtil.saveInLocalStorage(key, JSON.stringify(orders))
         : platformUtil.removeFromLocalStorage(key),

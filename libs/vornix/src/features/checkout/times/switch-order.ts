@@ -1,5 +1,6 @@
 import ApiServices from "vornix/api/api-services";
 import { FETCH_TIME_TYPE } from "vornix/features/ordering/fetch-time-type";
+import { ignoreFailure } from "vornix/foundation/guards/ignore-failure";
 import { handle } from "vornix/foundation/handle";
 import { Logger } from "vornix/foundation/logger";
 import { ORDER_TYPES } from "vornix/foundation/order-types";
@@ -46,7 +47,7 @@ async function pickUpAt(
     ),
   );
   // The order is a pickup even if the session can't be reloaded.
-  await handle(user.updateSession());
+  await ignoreFailure(user.updateSession());
 }
 
 /** Updates the delivery cookie, and opens the menu. */

@@ -1,6 +1,6 @@
 import { when } from "mobx";
 import type { Root } from "vornix/core/root";
-import { handle } from "vornix/foundation/handle";
+import { ignoreFailure } from "vornix/foundation/guards/ignore-failure";
 import { mayLeave } from "../after-order/leave-checkout";
 import { hasOrderChanged } from "../start/moved-order";
 import { ordersUnderWay } from "../submission/sent-orders";
@@ -12,9 +12,9 @@ export async function renewCheckout(root: Root) {
   const isPlaced = checkout?.orderGate.resultOf(checkout.cartOrder?.orderId);
   // The order's confirmation is about to open.
   if (isPlaced) return;
-  await handle(user.refreshSessionDetails());
+  await ignoreFailure(user.refreshSessionDetails());
   if (!checkout || !hasOrderChanged(checkout, user.sessionDetails)) {
-    await handle(root.initComponent("Checkout", true));
+    await ignoreFailure(root.initComponent("Checkout", true));
     return;
   }
   // The payment step doesn't show where the order goes, so the checkout starts again. Until then,

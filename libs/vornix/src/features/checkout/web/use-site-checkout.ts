@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from "react";
 import { useStore } from "vornix/core/use-store";
+import { ignoreFailure } from "vornix/foundation/guards/ignore-failure";
 import { handle } from "vornix/foundation/handle";
 import { useRouter } from "vornix/widgets/hooks/use-router";
 
@@ -21,7 +22,7 @@ export function useSiteCheckout(): boolean {
     startedFor.current = isLoggedIn;
     void handle(root.initComponent("Checkout", isNewGuest)).then(async ([failure]) => {
       if (failure || !root.checkout) return;
-      if (opensPayment) await handle(root.checkout.newestTimes);
+      if (opensPayment) await ignoreFailure(root.checkout.newestTimes);
       setIsReady(true);
     });
   }, [root, isLoggedIn, opensPayment]);

@@ -6,6 +6,7 @@ import { Base, type Store } from "vornix/core/base";
 import type { Root } from "vornix/core/root";
 import { isSameRestaurant, moveSession } from "vornix/features/restaurants/web/move-session";
 import { BrandRules } from "vornix/foundation/brand-rules";
+import { ignoreFailure } from "vornix/foundation/guards/ignore-failure";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { handle } from "vornix/foundation/handle";
 import { Logger } from "vornix/foundation/logger";
@@ -78,7 +79,7 @@ export class HappyHour extends Base implements Store, HappyHourInterface {
     }
     model.selectedRestaurantNumber = restaurantNumber;
     await this.whileLoading(async () => {
-      await handle(this.handleStickyLocationUpdate());
+      await ignoreFailure(this.handleStickyLocationUpdate());
       if (!isSameRestaurant(this.asked, restaurantNumber)) await this.getHappyHourData();
     });
   }
@@ -92,7 +93,7 @@ export class HappyHour extends Base implements Store, HappyHourInterface {
     if (!isSameRestaurant(model.selectedRestaurantNumber, restaurantNumber)) {
       model.selectedRestaurantNumber = restaurantNumber;
       await this.whileLoading(async () => {
-        await handle(this.handleStickyLocationUpdate());
+        await ignoreFailure(this.handleStickyLocationUpdate());
         await this.getHappyHourData();
       });
     }

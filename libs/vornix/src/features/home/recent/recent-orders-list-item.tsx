@@ -4,7 +4,7 @@ import { useState } from "react";
 import { useStore } from "vornix/core/use-store";
 import { siteAddress } from "vornix/features/menu/site-address";
 import { useMenuList } from "vornix/features/menu/use-menu-list";
-import { handle } from "vornix/foundation/handle";
+import { ignoreFailure } from "vornix/foundation/guards/ignore-failure";
 import { Box } from "vornix/ui/elements/box";
 import { Button } from "vornix/ui/elements/button";
 import { Divider } from "vornix/ui/elements/divider";
@@ -109,7 +109,7 @@ function AddAgain({ addToCartAction, isLocationSelected }: RecentOrdersListItemP
   async function add() {
     if (isAdding) return;
     setIsAdding(true);
-    await handle(addToCartAction());
+    await ignoreFailure(addToCartAction());
     if (isMounted.current) setIsAdding(false);
   }
   const press = () =>

@@ -1,7 +1,7 @@
 import moment from "moment";
 import { useEffect } from "react";
 import { useMenuList } from "vornix/features/menu/use-menu-list";
-import { handle } from "vornix/foundation/handle";
+import { ignoreFailure } from "vornix/foundation/guards/ignore-failure";
 
 /** Sets the pickup time that the page's URL contains, if any. Call it in an observer. */
 export function useUrlPickupTime(text?: string) {
@@ -10,6 +10,8 @@ export function useUrlPickupTime(text?: string) {
   useEffect(() => {
     const time = moment(text, moment.ISO_8601);
     if (!text || !restaurantId || !time.isValid()) return;
-    void handle(menuList.fetchTimes(time)).then(() => handle(menuList.setOrderPickupTime(time)));
+    void ignoreFailure(menuList.fetchTimes(time)).then(() =>
+      ignoreFailure(menuList.setOrderPickupTime(time)),
+    );
   }, [menuList, restaurantId, text]);
 }

@@ -1,6 +1,6 @@
 import type { TableCheck } from "vornix/api/types/check-types";
 import { DialogueCodes } from "vornix/foundation/dialogue-codes";
-import { handle } from "vornix/foundation/handle";
+import { ignoreFailure } from "vornix/foundation/guards/ignore-failure";
 import { Logger } from "vornix/foundation/logger";
 import { withinTime } from "vornix/foundation/timing";
 import { toCents, toDollars } from "../../checkout/payment/amounts/cents";
@@ -22,7 +22,7 @@ export async function handleResponse(
 ) {
   if (response === "settled") return showSettled(store);
   const isPaid = (balanceOf(response) ?? 1) <= 0;
-  if (isPaid) await handle(withinTime(clearSession(store.rootStore.platformUtil), 3_000));
+  if (isPaid) await ignoreFailure(withinTime(clearSession(store.rootStore.platformUtil), 3_000));
   if (!isHere()) return showOutcomeDialog(store, response, response);
   try {
     if (isPaid) confirm(store, response);

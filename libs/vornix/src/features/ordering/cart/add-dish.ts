@@ -1,4 +1,5 @@
 import type { CartResponse } from "vornix/api/types/order-types";
+import { ignoreFailure } from "vornix/foundation/guards/ignore-failure";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { runSafely } from "vornix/foundation/guards/run-safely";
 import { UnknownOutcome } from "vornix/foundation/guards/unknown-outcome";
@@ -42,7 +43,7 @@ async function finishAdd(
   reportLine(store, dish, response);
 
   if (response.isAsapSelected) {
-    await handle(followLeadTime(store, Number(response.leadTime)));
+    await ignoreFailure(followLeadTime(store, Number(response.leadTime)));
   }
   timeModel.setCartLeadTime(response.leadTime);
   if (after.checksOut) inBackground(store.tryCheckout());

@@ -3,6 +3,7 @@ import { firstErrorOf } from "vornix/api/errors/first-error";
 import type { CartResponse } from "vornix/api/types/order-types";
 import type { CartItemRow } from "vornix/features/cart/items/cart-rows";
 import { ERROR_STRINGS, Errors } from "vornix/foundation/error-texts";
+import { ignoreFailure } from "vornix/foundation/guards/ignore-failure";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { handle } from "vornix/foundation/handle";
 import { ORDER_TYPES } from "vornix/foundation/order-types";
@@ -34,7 +35,7 @@ async function change(store: MenuList, send: (token: string | null) => Promise<C
       return response;
     }
     // Reloads the cart, because only the response may have been lost.
-    await handle(readCart(store));
+    await ignoreFailure(readCart(store));
     throw failure ?? new Error("No order in the answer");
   });
 }
@@ -178,7 +179,7 @@ export async function emptyCart(store: MenuList): Promise<boolean> {
   );
   if (!failure) {
     // Emptying a gift card order changes its type. Load the new one, or the cart accepts no dishes.
-    if (orderType === ORDER_TYPES.GIFT_CARD) await handle(user.updateSession());
+    if (orderType === ORDER_TYPES.GIFT_CARD) await ignoreFailure(user.updateSession());
     return true;
   }
   const { title, message } = ApiServices.Common.handleUIErrorAndOverride(failure, {

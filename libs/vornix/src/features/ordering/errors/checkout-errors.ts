@@ -2,8 +2,8 @@ import { firstErrorOf } from "vornix/api/errors/first-error";
 import type { UIErrorEntry } from "vornix/api/errors/ui-error";
 import { newTimeLabel } from "vornix/features/cart/times/time-labels";
 import { TOGO_DELIVERY_ERROR_POP_UP_TYPE } from "vornix/foundation/delivery-dialogs";
+import { ignoreFailure } from "vornix/foundation/guards/ignore-failure";
 import { inBackground } from "vornix/foundation/guards/in-background";
-import { handle } from "vornix/foundation/handle";
 import { t } from "vornix/foundation/texts";
 import { getUnavailableItemsForError } from "vornix/foundation/unavailable-items";
 import { removeCoupon, removeLines } from "../cart/change-lines";
@@ -75,7 +75,7 @@ function continueWithoutSoldOut(store: MenuList, error: ServerError): DialogDesc
 
 /** The order is empty on the server, so the cart is reloaded. */
 async function showEmptyCart(store: MenuList, { message }: ServerError): Promise<Dialog> {
-  await handle(store.orderChanges.next(() => readCart(store)));
+  await ignoreFailure(store.orderChanges.next(() => readCart(store)));
   return genericDialog(message);
 }
 

@@ -1,6 +1,6 @@
 import moment from "moment";
 import ApiServices from "vornix/api/api-services";
-import { handle } from "vornix/foundation/handle";
+import { ignoreFailure } from "vornix/foundation/guards/ignore-failure";
 import type { MenuList } from "../menu-list";
 
 export async function askForRecommendations(store: MenuList, request: object) {
@@ -30,7 +30,7 @@ export async function loadRecommendations(store: MenuList) {
     store.fromMyAccount;
   const isOnMenu = menuListModel.route === "menuListing";
   if (isLeftOut || (isOnMenu && !menuListModel.enableMenuItemsSmartRec)) return;
-  await handle(loadMenuRecommendations(store));
+  await ignoreFailure(loadMenuRecommendations(store));
 }
 
 export async function loadMenuRecommendations(store: MenuList) {

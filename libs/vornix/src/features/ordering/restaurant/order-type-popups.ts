@@ -1,5 +1,5 @@
+import { ignoreFailure } from "vornix/foundation/guards/ignore-failure";
 import { inBackground } from "vornix/foundation/guards/in-background";
-import { handle } from "vornix/foundation/handle";
 import { ORDER_TYPES } from "vornix/foundation/order-types";
 import { t } from "vornix/foundation/texts";
 import { emptyCart } from "../cart/change-lines";
@@ -169,7 +169,7 @@ const deliveryUnavailable = () => ({
 export async function moveDelivery(store: MenuList, number: string | number) {
   if (!(await emptyCart(store))) return;
   // A failure is ignored, because `selectRestaurant` refreshes the session again.
-  await handle(store.rootStore.user.updateSession());
+  await ignoreFailure(store.rootStore.user.updateSession());
   if (await store.selectRestaurant(number)) {
     store.rootStore.platformUtil.navigateToRoute("/delivery/togo-delivery-address");
   }

@@ -1,6 +1,7 @@
 import ApiServices from "vornix/api/api-services";
 import { storageKeys } from "vornix/core/persistence/storage-keys";
 import type { LocationSearchEntry } from "vornix/features/restaurants/order-settings/place-search";
+import { ignoreFailure } from "vornix/foundation/guards/ignore-failure";
 import { readJson } from "vornix/foundation/guards/read-json";
 import { handle } from "vornix/foundation/handle";
 import type { MenuList } from "../menu-list";
@@ -26,7 +27,7 @@ async function readList<T>(
 }
 
 const writeList = ({ rootStore }: MenuList, key: string, list: unknown[]) =>
-  handle(rootStore.platformUtil.saveInLocalStorage(key, JSON.stringify(list)));
+  ignoreFailure(rootStore.platformUtil.saveInLocalStorage(key, JSON.stringify(list)));
 
 /** Stores a restaurant as the first of the last three. */
 export async function saveRestaurant(store: MenuList, restaurantNumber: string | number) {

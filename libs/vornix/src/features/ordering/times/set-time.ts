@@ -4,8 +4,8 @@ import { LocationTimeUIError } from "vornix/api/errors/ui-error";
 import { ERecentTimeSelectionFromAPI } from "vornix/api/types/user-types";
 import type { UnavailableItem } from "vornix/features/cart/items/unavailable-items-model";
 import { formatAMPM, formatDate } from "vornix/foundation/dates";
+import { ignoreFailure } from "vornix/foundation/guards/ignore-failure";
 import { inBackground } from "vornix/foundation/guards/in-background";
-import { handle } from "vornix/foundation/handle";
 import type { ClockTime } from "vornix/foundation/time-kinds";
 import { isFinalRefusal } from "../errors/final-refusal";
 import type { MenuList } from "../menu-list";
@@ -98,7 +98,7 @@ export async function sendTimeAndRestaurant(
       const { user } = rootStore;
       const { restaurantNumber: known = number } = user.sessionDetails?.restaurantDetails ?? {};
       // With the previous restaurant's time zone, the new time might seem to have passed.
-      if (String(known) !== String(number)) await handle(user.updateSession());
+      if (String(known) !== String(number)) await ignoreFailure(user.updateSession());
       user.updateSessionOrderContext(response);
       rootStore.common.orderID = response.order.orderId;
       timeModel.setOrderID(response.order.orderId);

@@ -1,4 +1,4 @@
-import { handle } from "vornix/foundation/handle";
+import { ignoreFailure } from "vornix/foundation/guards/ignore-failure";
 import { ORDER_TYPES } from "vornix/foundation/order-types";
 import { t } from "vornix/foundation/texts";
 import { showDialog } from "../dialog";
@@ -29,7 +29,7 @@ export async function switchToPickup(
     const { TOGO_PICKUP } = ORDER_TYPES;
     await sendTimeAndRestaurant(store, start, restaurantNumber, TOGO_PICKUP);
     // The response has already updated the session's order, so a failed refresh doesn't matter.
-    await handle(rootStore.user.updateSession());
+    await ignoreFailure(rootStore.user.updateSession());
     orderSettingsModel.showTimeSidebar = false;
     return true;
   } catch {

@@ -5,6 +5,7 @@ import { attempt } from "vornix/core/user/attempt";
 import type { MenuList } from "vornix/features/ordering/menu-list";
 import { GeoFenceNotificationRegionState as RegionState } from "vornix/foundation/curbside";
 import { getEnvProps } from "vornix/foundation/environment";
+import { ignoreFailure } from "vornix/foundation/guards/ignore-failure";
 import { handle } from "vornix/foundation/handle";
 import { Logger } from "vornix/foundation/logger";
 import { type AwaitedOrder, readAwaitedOrder } from "../check/awaited-order";
@@ -28,7 +29,7 @@ export async function followGuest(store: MenuList, region: unknown, isSilent = f
     else await endWatch(store);
   } catch (failure) {
     Logger.log(failure);
-    if (await isAwaited(store, order)) await handle(store.removePOSTokenFromLocalStorage());
+    if (await isAwaited(store, order)) await ignoreFailure(store.removePOSTokenFromLocalStorage());
   }
 }
 
@@ -91,7 +92,7 @@ async function restartFence(store: MenuList, { order, check }: GeofenceEvent) {
   if (!checkout || !isAtRestaurant(check, restaurant?.detail)) return;
   if (await platformUtil.isGeoFenceStarted()) return;
   const { checkReference, orderId = "", email } = order;
-  await handle(checkout.createGeoFence(checkReference, orderId, email));
+  await ignoreFailure(checkout.createGeoFence(checkReference, orderId, email));
 }
 
 async function remindAndNotify(store: MenuList, check: CheckSummary, pickup: Moment | null) {

@@ -3,10 +3,10 @@ import type { LastOrder } from "vornix/api/services/confirmation-service";
 import type { AnalyticsModel } from "vornix/core/analytics/analytics-model";
 import { Base, type Store } from "vornix/core/base";
 import type { Root } from "vornix/core/root";
+import { ignoreFailure } from "vornix/foundation/guards/ignore-failure";
 import { LatestRequest } from "vornix/foundation/guards/latest-request";
 import { oneAtATime } from "vornix/foundation/guards/one-at-a-time";
 import { readJson } from "vornix/foundation/guards/read-json";
-import { handle } from "vornix/foundation/handle";
 import { readAwaitedOrder } from "../check/awaited-order";
 import { checkIn } from "./check-in";
 import * as events from "./check-in-events";
@@ -126,7 +126,8 @@ export class Curbside extends Base implements Store, CurbsideInterface {
     const { enabled, checkReference } = await this.checkIfCurbsideEnabled();
     if (!enabled || !isNewest()) return;
     await (this.page ? this.load(this.page.token, true) : this.load(checkReference));
-    if (checkReference && isNewest()) await handle(this.fetchCurbsideOrderSummary(checkReference));
+    if (checkReference && isNewest())
+      await ignoreFailure(this.fetchCurbsideOrderSummary(checkReference));
   }
 
   /** Loads the order that the phone has stored under `key`. */

@@ -1,12 +1,12 @@
 import { runInAction } from "mobx";
-import { handle } from "vornix/foundation/handle";
+import { ignoreFailure } from "vornix/foundation/guards/ignore-failure";
 import type { DineInOrder } from "./dine-in-order";
 
 /** Clears the session storage and the app's cart, and opens the order's confirmation. */
 export async function openConfirmation({ rootStore, isApp }: DineInOrder, orderId: string) {
   const { platformUtil, menuList, common } = rootStore;
   rootStore.refreshInProgress = true;
-  await handle(platformUtil.clearSessionStorage());
+  await ignoreFailure(platformUtil.clearSessionStorage());
   if (!isApp) {
     const query = `orderId=${encodeURIComponent(orderId)}`;
     platformUtil.redirectToURL(`/order-ahead/confirmation?${query}`);

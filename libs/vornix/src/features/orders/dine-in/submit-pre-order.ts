@@ -2,6 +2,7 @@ import ApiServices from "vornix/api/api-services";
 import { firstErrorOf } from "vornix/api/errors/first-error";
 import { keysForgottenAt } from "vornix/core/persistence/storage-keys";
 import type { Root } from "vornix/core/root";
+import { ignoreFailure } from "vornix/foundation/guards/ignore-failure";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { UnknownOutcome } from "vornix/foundation/guards/unknown-outcome";
 import { handle } from "vornix/foundation/handle";
@@ -57,7 +58,7 @@ export async function submitPreOrder(store: DineInOrder) {
 async function confirm(store: DineInOrder, orderId: string) {
   const { menuList, platformUtil, user } = store.rootStore;
   sentOrdersOf(store.rootStore).confirm(orderId);
-  await handle(platformUtil.clearLocalStorage(keysForgottenAt("order")));
+  await ignoreFailure(platformUtil.clearLocalStorage(keysForgottenAt("order")));
   if (store.isApp) await forgetCart(store);
   else await sentOrdersOf(store.rootStore).forget(orderId);
   await openConfirmation(store, orderId);

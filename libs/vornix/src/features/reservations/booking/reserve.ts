@@ -1,5 +1,6 @@
 import ApiServices from "vornix/api/api-services";
 import { storageKeys } from "vornix/core/persistence/storage-keys";
+import { ignoreFailure } from "vornix/foundation/guards/ignore-failure";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { handle } from "vornix/foundation/handle";
 import { t } from "vornix/foundation/texts";
@@ -131,7 +132,9 @@ export async function updateReservation(store: Reservation): Promise<boolean> {
 async function rememberEmail({ reservationModel: model, rootStore }: Reservation) {
   const { platformUtil, user } = rootStore;
   if (!user.isLoggedIn) {
-    await handle(platformUtil.saveInLocalStorage(storageKeys.RESERVATION_EMAIL, model.email));
+    await ignoreFailure(
+      platformUtil.saveInLocalStorage(storageKeys.RESERVATION_EMAIL, model.email),
+    );
   }
 }
 

@@ -1,4 +1,5 @@
 import { storageKeys } from "vornix/core/persistence/storage-keys";
+import { ignoreFailure } from "vornix/foundation/guards/ignore-failure";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { handle } from "vornix/foundation/handle";
 import { findTimesAgain } from "../look-up";
@@ -18,9 +19,9 @@ const isNewVisit = () =>
 export async function openForm(store: Reservation, wantedRestaurant?: string) {
   const { reservationModel: model, rootStore } = store;
   const { platformUtil } = rootStore;
-  if (isNewVisit()) await handle(platformUtil.removeFromSessionStorage(key));
+  if (isNewVisit()) await ignoreFailure(platformUtil.removeFromSessionStorage(key));
   const [, kept] = await handle(platformUtil.getFromSessionStorage(key));
-  await handle(platformUtil.hydrateUsingSessionStorage(key, model));
+  await ignoreFailure(platformUtil.hydrateUsingSessionStorage(key, model));
   inBackground(store.getAllReservationRestaurants(wantedRestaurant));
   if (!kept || !model.restDetails) return;
   store.restaurants.settle();

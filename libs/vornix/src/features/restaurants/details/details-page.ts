@@ -4,6 +4,7 @@ import { fetchDistanceFromRestuarant } from "vornix/api/miles-by-car";
 import type { RestaurantDetails } from "vornix/api/types/restaurant-types";
 import type { Position } from "vornix/core/platform-util";
 import { ERROR_STRINGS } from "vornix/foundation/error-texts";
+import { ignoreFailure } from "vornix/foundation/guards/ignore-failure";
 import { LatestRequest } from "vornix/foundation/guards/latest-request";
 import { handle } from "vornix/foundation/handle";
 import { withinTime } from "vornix/foundation/timing";
@@ -91,7 +92,7 @@ export class DetailsPage {
     model.setTargeters();
     model.areTargetersAwaited = true;
     const answer = this.store.fetchTargetter(restaurantNumber, isApp);
-    await handle(withinTime(answer, isApp ? maxWait.app : maxWait.site));
+    await ignoreFailure(withinTime(answer, isApp ? maxWait.app : maxWait.site));
     if (isNewest()) model.areTargetersAwaited = false;
   }
 

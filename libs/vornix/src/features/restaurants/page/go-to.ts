@@ -1,6 +1,6 @@
 import type { RestaurantDetails } from "vornix/api/types/restaurant-types";
 import type { Root } from "vornix/core/root";
-import { handle } from "vornix/foundation/handle";
+import { ignoreFailure } from "vornix/foundation/guards/ignore-failure";
 import { appendProtocolToLink } from "vornix/foundation/links";
 import { joinWaitlist, moveOrderTo, openMenu } from "../search/choose-restaurant";
 
@@ -24,5 +24,5 @@ export async function openWaitlist(root: Root, restaurant: RestaurantDetails) {
     entry?.waitListId &&
     String(entry.restaurantDetail?.restaurantNumber) === restaurant.restaurantNumber;
   if (isWaitingHere) platformUtil.navigateToRoute("/WaitlistDetails");
-  else if (menuList) await handle(menuList.restaurantsAndShowErrWaitlist());
+  else if (menuList) await ignoreFailure(menuList.restaurantsAndShowErrWaitlist());
 }

@@ -2,7 +2,7 @@ import { observer } from "mobx-react-lite";
 import { useEffect } from "react";
 import type { RestaurantDetails } from "vornix/api/types/restaurant-types";
 import { useStore } from "vornix/core/use-store";
-import { handle } from "vornix/foundation/handle";
+import { ignoreFailure } from "vornix/foundation/guards/ignore-failure";
 import { hasText, t } from "vornix/foundation/texts";
 import { Box } from "vornix/ui/elements/box";
 import { Center } from "vornix/ui/elements/center";
@@ -45,7 +45,7 @@ export const RestaurantPage = observer(function RestaurantPage(props: Restaurant
   // biome-ignore lint/correctness/useExhaustiveDependencies: loads only for another restaurant
   useEffect(() => {
     if (!wanted || isFound || !store) return;
-    void handle(store.fetchLocationRestaurant(user.currentUserLocation, wanted));
+    void ignoreFailure(store.fetchLocationRestaurant(user.currentUserLocation, wanted));
   }, [wanted, store]);
 
   if (found && isFound && !areTargetersAwaited) {

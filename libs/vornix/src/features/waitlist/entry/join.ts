@@ -4,6 +4,7 @@ import type { WaitlistEntry } from "vornix/api/types/waitlist-types";
 import { readAccount } from "vornix/core/persistence/account-record";
 import { storageKeys } from "vornix/core/persistence/storage-keys";
 import { Errors } from "vornix/foundation/error-texts";
+import { ignoreFailure } from "vornix/foundation/guards/ignore-failure";
 import { handle } from "vornix/foundation/handle";
 import type { JoinWaitlist } from "../join-waitlist";
 import type { JoinWaitlistModel } from "../join-waitlist-model";
@@ -66,11 +67,11 @@ async function keep(
   });
   // The guest is in the line, even if storing this data fails.
   const { platformUtil } = rootStore;
-  await handle(saveRecord(platformUtil, storageKeys.VISIT_ID, visitId || undefined));
-  await handle(saveRecord(platformUtil, storageKeys.WAITLIST_ACCOUNT, account ?? undefined));
-  await handle(saveRecord(platformUtil, storageKeys.JOIN_WAITLIST_TIMESTAMP, Date.now()));
-  await handle(platformUtil.removeFromLocalStorage(hideWaitTimeKey));
-  void handle(storeEntry(store));
+  await ignoreFailure(saveRecord(platformUtil, storageKeys.VISIT_ID, visitId || undefined));
+  await ignoreFailure(saveRecord(platformUtil, storageKeys.WAITLIST_ACCOUNT, account ?? undefined));
+  await ignoreFailure(saveRecord(platformUtil, storageKeys.JOIN_WAITLIST_TIMESTAMP, Date.now()));
+  await ignoreFailure(platformUtil.removeFromLocalStorage(hideWaitTimeKey));
+  void ignoreFailure(storeEntry(store));
   analyticsModel.dispatchWaitlistComplete(
     waitText(model),
     String(partySize),

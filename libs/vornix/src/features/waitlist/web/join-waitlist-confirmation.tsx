@@ -1,7 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { useEffect, useState } from "react";
 import { useStore } from "vornix/core/use-store";
-import { handle } from "vornix/foundation/handle";
+import { ignoreFailure } from "vornix/foundation/guards/ignore-failure";
 import { hasText, t } from "vornix/foundation/texts";
 import { Box } from "vornix/ui/elements/box";
 import { VStack } from "vornix/ui/elements/stack";
@@ -95,8 +95,8 @@ function useEntry() {
   // biome-ignore lint/correctness/useExhaustiveDependencies: runs once on mount
   useEffect(() => {
     const load = async () => {
-      await handle(waitlist.getWaitlist());
-      await handle(waitlist.hideWaitTimeOnConfPage());
+      await ignoreFailure(waitlist.getWaitlist());
+      await ignoreFailure(waitlist.hideWaitTimeOnConfPage());
       setIsLoading(false);
     };
     void load();

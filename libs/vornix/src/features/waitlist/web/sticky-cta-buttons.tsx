@@ -1,6 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { useStore } from "vornix/core/use-store";
-import { handle } from "vornix/foundation/handle";
+import { ignoreFailure } from "vornix/foundation/guards/ignore-failure";
 import { t } from "vornix/foundation/texts";
 import { Box } from "vornix/ui/elements/box";
 import { useWaitlist } from "../use-waitlist";
@@ -13,7 +13,7 @@ export const StickyCTAButtons = observer(function StickyCTAButtons() {
   const { joinWaitlistModel: model, shouldDisableJoinWL } = waitlist;
   const hasTried = model.joinWaitListFormSubmitCount > 0;
   function join() {
-    if (model.isValid) return void handle(waitlist.createWaitlist());
+    if (model.isValid) return void ignoreFailure(waitlist.createWaitlist());
     model.setJoinWaitlistFormSubmitCount(model.joinWaitListFormSubmitCount + 1);
     // Leaves room for the page's header.
     void platformUtil.scrollToElement(model.joinWaitlistFormContainerRef, 120);

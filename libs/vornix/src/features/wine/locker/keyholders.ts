@@ -1,6 +1,7 @@
 import ApiServices from "vornix/api/api-services";
 import { getEnvProps } from "vornix/foundation/environment";
 import { Errors } from "vornix/foundation/error-texts";
+import { ignoreFailure } from "vornix/foundation/guards/ignore-failure";
 import { UnknownOutcome } from "vornix/foundation/guards/unknown-outcome";
 import { handle } from "vornix/foundation/handle";
 import type { WineLocker } from "./wine-locker";
@@ -46,7 +47,7 @@ export const replaceKeyholder = (store: WineLocker, userID: string, invitation: 
     );
     if (!failure) return answer;
     if (former && !(failure instanceof UnknownOutcome))
-      await handle(invite(store, locker, former, failure));
+      await ignoreFailure(invite(store, locker, former, failure));
     throw failure;
   });
 

@@ -3,6 +3,7 @@ import ApiServices from "vornix/api/api-services";
 import { Add, type Locker, type Lockers } from "vornix/api/types/wine-locker-types";
 import { storageKeys } from "vornix/core/persistence/storage-keys";
 import { Errors } from "vornix/foundation/error-texts";
+import { ignoreFailure } from "vornix/foundation/guards/ignore-failure";
 import { LatestRequest } from "vornix/foundation/guards/latest-request";
 import { readJson } from "vornix/foundation/guards/read-json";
 import { handle } from "vornix/foundation/handle";
@@ -69,7 +70,7 @@ export class LockerFinder {
       (token) => ApiServices.WineLocker.getLockersByOwner(userID, token),
       Errors.GET_WINE_LOCKERS_BY_OWNER,
     );
-    if (lockers) void handle(this.keep(lockers));
+    if (lockers) void ignoreFailure(this.keep(lockers));
     return lockers;
   }
 

@@ -1,4 +1,4 @@
-import { handle } from "vornix/foundation/handle";
+import { ignoreFailure } from "vornix/foundation/guards/ignore-failure";
 import { reloadHistory } from "./locker-history";
 import type { WineLocker } from "./wine-locker";
 
@@ -6,6 +6,6 @@ import type { WineLocker } from "./wine-locker";
 export function refreshLocker(store: WineLocker) {
   const { lockerID } = store.wineLockerModel.wineLockerDetails ?? {};
   if (lockerID === undefined) return;
-  void handle(store.lockers.loadDetails(lockerID, store.watchPlace()));
-  void handle(reloadHistory(store));
+  void ignoreFailure(store.lockers.loadDetails(lockerID, store.watchPlace()));
+  void ignoreFailure(reloadHistory(store));
 }

@@ -11,6 +11,7 @@ import { showIfOutcomeUnknown } from "vornix/core/messages/show-if-outcome-unkno
 import { storageKeys } from "vornix/core/persistence/storage-keys";
 import type { Root } from "vornix/core/root";
 import { ERROR_STRINGS, Errors } from "vornix/foundation/error-texts";
+import { ignoreFailure } from "vornix/foundation/guards/ignore-failure";
 import { oneAtATimeForEach } from "vornix/foundation/guards/one-at-a-time-for-each";
 import { handle } from "vornix/foundation/handle";
 import { countBottle } from "./count-bottles";
@@ -161,7 +162,7 @@ export class WineLocker extends Base implements Store, WineLockerInterface {
     this.press(["change visibility", this.lockerID], () => requestVisibility(this));
   /** Never rejects, because the screens can also open without a history. */
   getWineLockerHistory = async () => {
-    await handle(this.press(["history", this.lockerID], () => loadHistory(this)));
+    await ignoreFailure(this.press(["history", this.lockerID], () => loadHistory(this)));
   };
   processWineLockerHistory = (history: LockerHistory) => showHistory(this.wineLockerModel, history);
   generateHistoryArray = countEntry;

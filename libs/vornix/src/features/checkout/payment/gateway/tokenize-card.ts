@@ -2,6 +2,7 @@ import moment from "moment";
 import ApiServices from "vornix/api/api-services";
 import type { CreditCardModel } from "vornix/core/account/credit-card-model";
 import { ERRORS } from "vornix/foundation/errors";
+import { ignoreFailure } from "vornix/foundation/guards/ignore-failure";
 import { handle } from "vornix/foundation/handle";
 import type { Payment } from "../payment";
 import { encryptAccount } from "./encrypt-account";
@@ -113,5 +114,5 @@ async function report(store: Payment, form: CreditCardModel, orderId: string, co
     referer: platformUtil.getHostName(),
   };
   const token = await user.getTokenSilentIfLoggedIn();
-  await handle(ApiServices.Payment.logCCTokenizationFailure(record, token));
+  await ignoreFailure(ApiServices.Payment.logCCTokenizationFailure(record, token));
 }

@@ -4,8 +4,8 @@ import type { CommerceOrder } from "vornix/api/types/order-types";
 import type { Root } from "vornix/core/root";
 import { useStore } from "vornix/core/use-store";
 import { startServerCheckout } from "vornix/features/ordering/checkout/begin-checkout";
+import { ignoreFailure } from "vornix/foundation/guards/ignore-failure";
 import { inBackground } from "vornix/foundation/guards/in-background";
-import { handle } from "vornix/foundation/handle";
 import { useLatest } from "vornix/ui/elements/use-latest";
 import { useIsFocusedHook } from "vornix/widgets/hooks/use-is-focused-hook";
 
@@ -61,7 +61,7 @@ export function useOwnOrder(page: CheckoutPage) {
       // Cover the page, which still shows the old total.
       root.refreshInProgress = true;
       if (!(await startServerCheckout(menuList))) showCart();
-      else if (isInFront) await handle(latest.current.reload());
+      else if (isInFront) await ignoreFailure(latest.current.reload());
       root.refreshInProgress = false;
     };
     inBackground(compare());

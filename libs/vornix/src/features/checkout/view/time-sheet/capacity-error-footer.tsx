@@ -5,8 +5,8 @@ import type { Checkout } from "vornix/features/checkout/checkout";
 import { usePayment } from "vornix/features/checkout/payment/use-payment";
 import { useCheckout } from "vornix/features/checkout/use-checkout";
 import { ConfirmButton } from "vornix/features/restaurants/order-settings/view/confirm-button";
+import { ignoreFailure } from "vornix/foundation/guards/ignore-failure";
 import { inBackground } from "vornix/foundation/guards/in-background";
-import { handle } from "vornix/foundation/handle";
 import { OnlinePaymentTypes } from "vornix/foundation/payment-flow";
 import { Box } from "vornix/ui/elements/box";
 import { HStack, VStack } from "vornix/ui/elements/stack";
@@ -76,7 +76,7 @@ function useOneAtATime() {
     if (isRunning.current) return;
     isRunning.current = true;
     setIsDisabled(true);
-    await handle(work());
+    await ignoreFailure(work());
     isRunning.current = false;
     setIsDisabled(false);
   }

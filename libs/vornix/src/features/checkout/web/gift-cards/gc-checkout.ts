@@ -4,6 +4,7 @@ import type { AppAttributes } from "vornix/api/types/app-attributes";
 import type { CommerceOrder } from "vornix/api/types/order-types";
 import { Base, type Store } from "vornix/core/base";
 import type { Root } from "vornix/core/root";
+import { ignoreFailure } from "vornix/foundation/guards/ignore-failure";
 import { handle } from "vornix/foundation/handle";
 import { OnlinePaymentTypes, PaymentFlow } from "vornix/foundation/payment-flow";
 import type { Payment } from "../../payment/payment";
@@ -191,7 +192,7 @@ export class GCCheckout extends Base implements Store, GCCheckoutInterface {
     const { rootStore } = this;
     const { platformUtil } = rootStore;
     rootStore.refreshInProgress = true;
-    await handle(platformUtil.clearSessionStorage());
+    await ignoreFailure(platformUtil.clearSessionStorage());
     platformUtil.redirectToURL("/purchase/gift-card-order-confirmation");
   }
 }

@@ -3,7 +3,7 @@ import { observer } from "mobx-react-lite";
 import { useStore } from "vornix/core/use-store";
 import { useMenuList } from "vornix/features/menu/use-menu-list";
 import { addressLines } from "vornix/features/restaurants/search/card/restaurant-address";
-import { handle } from "vornix/foundation/handle";
+import { ignoreFailure } from "vornix/foundation/guards/ignore-failure";
 import { t } from "vornix/foundation/texts";
 import { Box } from "vornix/ui/elements/box";
 import { Pressable } from "vornix/ui/elements/pressable";
@@ -75,7 +75,7 @@ function useOpenPicker() {
   return () =>
     once(async () => {
       if (zipCode) {
-        await handle(menuList.searchRestaurantsUsingText(zipCode));
+        await ignoreFailure(menuList.searchRestaurantsUsingText(zipCode));
         const { orderSettingsModel: settings } = menuList;
         runInAction(() => {
           settings.locationSearchLabel = zipCode;

@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useState } from "react";
 import { useMenuList } from "vornix/features/menu/use-menu-list";
-import { handle } from "vornix/foundation/handle";
+import { ignoreFailure } from "vornix/foundation/guards/ignore-failure";
 
 /**
  * The state of an expandable past order, and callbacks to load its dishes and to add them all. Call
@@ -15,7 +15,7 @@ export function usePastOrder(orderId: string, opensFirst: boolean) {
   const [isAdding, setIsAdding] = useState(false);
   const load = useCallback(async () => {
     setIsFailed(false);
-    await handle(menuList.getAndSetOrderHistoryForReorder(orderId));
+    await ignoreFailure(menuList.getAndSetOrderHistoryForReorder(orderId));
     const orders = menuList.orderHistoryModel.orderHistoryForReorder;
     const order = orders?.find((each) => each.orderId === orderId);
     const isLoaded = Boolean(order?.isOrderAlreadyDecoded);
@@ -37,7 +37,7 @@ export function usePastOrder(orderId: string, opensFirst: boolean) {
     if (isAdding) return;
     setIsAdding(true);
     setIsOpen(true);
-    if (await load()) await handle(menuList.reOrderAddAllToCart(orderId));
+    if (await load()) await ignoreFailure(menuList.reOrderAddAllToCart(orderId));
     setIsAdding(false);
   }
   return { isOpen, setIsOpen, isFailed, load, isAdding, addAll };

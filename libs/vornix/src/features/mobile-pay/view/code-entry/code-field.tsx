@@ -1,5 +1,5 @@
 import { observer } from "mobx-react-lite";
-import { handle } from "vornix/foundation/handle";
+import { ignoreFailure } from "vornix/foundation/guards/ignore-failure";
 import { Text } from "vornix/ui/elements/text";
 import {
   FloatingLabelInput,
@@ -12,7 +12,7 @@ import { useDialogueCode } from "../use-dialogue-code";
 
 /** Looks up the check of the typed code. First deletes stored data as `clearSession()` does. */
 export async function submitCode(store: MobilePay) {
-  await handle(clearSession(store.rootStore.platformUtil));
+  await ignoreFailure(clearSession(store.rootStore.platformUtil));
   await store.loadCheck();
   store.dispatchMobilePayScan("manual");
 }

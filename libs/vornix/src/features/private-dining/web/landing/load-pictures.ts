@@ -1,4 +1,4 @@
-import { handle } from "vornix/foundation/handle";
+import { ignoreFailure } from "vornix/foundation/guards/ignore-failure";
 import { withinTime } from "vornix/foundation/timing";
 
 /** The longest wait for a text's pictures, in milliseconds. */
@@ -9,5 +9,5 @@ export async function loadPictures(html: string) {
   const text = new DOMParser().parseFromString(html, "text/html");
   const pictures = text.querySelectorAll<HTMLImageElement>("img:not([hidden] *)");
   const loads = Array.from(pictures, ({ src }) => Object.assign(new Image(), { src }).decode());
-  await handle(withinTime(Promise.allSettled(loads), maxWait));
+  await ignoreFailure(withinTime(Promise.allSettled(loads), maxWait));
 }

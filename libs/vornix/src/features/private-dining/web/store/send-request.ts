@@ -2,6 +2,7 @@ import ApiServices from "vornix/api/api-services";
 import { firstErrorOf } from "vornix/api/errors/first-error";
 import { UIError } from "vornix/api/errors/ui-error";
 import { showIfOutcomeUnknown } from "vornix/core/messages/show-if-outcome-unknown";
+import { ignoreFailure } from "vornix/foundation/guards/ignore-failure";
 import { runSafely } from "vornix/foundation/guards/run-safely";
 import { handle } from "vornix/foundation/handle";
 import { t } from "vornix/foundation/texts";
@@ -22,7 +23,7 @@ export async function sendRequest(store: PrivateDining) {
     return;
   }
   runSafely(() => reportSentRequest(store));
-  await handle(store.forgetRequest());
+  await ignoreFailure(store.forgetRequest());
   model.setShowConfirmationPage(true);
   model.setIsPrivateDiningSubmiting(false);
   store.goToPDConfirmation();

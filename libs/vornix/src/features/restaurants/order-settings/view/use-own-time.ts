@@ -2,8 +2,8 @@ import { useCallback, useEffect, useRef } from "react";
 import { useStore } from "vornix/core/use-store";
 import { useMenuList } from "vornix/features/menu/use-menu-list";
 import { returnToOwnDay } from "vornix/features/ordering/times/own-time";
+import { ignoreFailure } from "vornix/foundation/guards/ignore-failure";
 import { inBackground } from "vornix/foundation/guards/in-background";
-import { handle } from "vornix/foundation/handle";
 import { withinTime } from "vornix/foundation/timing";
 
 /** The longest wait for the times of the order's day, in milliseconds. */
@@ -22,7 +22,7 @@ export function useOwnTime(isOpen: boolean) {
     const { timeModel } = menuList;
     if (common.orderID) timeModel.selectedTimeSlotFromDD = null;
     timeModel.isAsapOptionSelected = asapBefore.current;
-    await handle(withinTime(returnToOwnDay(menuList), maxWait));
+    await ignoreFailure(withinTime(returnToOwnDay(menuList), maxWait));
   }, [common, menuList]);
 
   useEffect(() => {

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from "react";
 import { useStore } from "vornix/core/use-store";
-import { handle } from "vornix/foundation/handle";
+import { ignoreFailure } from "vornix/foundation/guards/ignore-failure";
 import { useLogIn } from "vornix/widgets/hooks/use-log-in";
 
 interface Restaurant {
@@ -37,7 +37,7 @@ export function useFavorite({ restaurantId, restaurantNumber, isFavourite }: Res
   async function change(action: "add" | "remove" = shown.current ? "remove" : "add") {
     running.current += 1;
     show(action === "add");
-    await handle(user.updateFavoriteLocation(restaurantNumber ?? "", action));
+    await ignoreFailure(user.updateFavoriteLocation(restaurantNumber ?? "", action));
     running.current -= 1;
     if (running.current > 0) return;
     show(user.favoriteLocations.some((each) => each.atgRestaurantId === restaurantId));

@@ -1,7 +1,7 @@
 import { useEffect, useState } from "react";
 import { useStore } from "vornix/core/use-store";
+import { ignoreFailure } from "vornix/foundation/guards/ignore-failure";
 import { LatestRequest } from "vornix/foundation/guards/latest-request";
-import { handle } from "vornix/foundation/handle";
 import { useLatest } from "vornix/ui/elements/use-latest";
 import type { WaitListVisibityRoute } from "../../check-in/check-in-routes";
 import type { VisitLink } from "../../check-in/open-visit";
@@ -19,8 +19,8 @@ export function useOpenedVisit(link: VisitLink) {
   async function load(isFirst = false) {
     const isNewest = loads.start();
     setIsLoading(true);
-    if (isFirst) await handle(root.initComponent("WaitListVisibility", true));
-    if (isNewest()) await handle(root.waitListVisibility?.tryAutoCheckin(latest.current));
+    if (isFirst) await ignoreFailure(root.initComponent("WaitListVisibility", true));
+    if (isNewest()) await ignoreFailure(root.waitListVisibility?.tryAutoCheckin(latest.current));
     if (isNewest()) setIsLoading(false);
   }
   const { token, corporationId, locationNumber, visitId } = link;

@@ -2,6 +2,7 @@ import { observer } from "mobx-react-lite";
 import { useRef } from "react";
 import { Keyboard, type ScrollView as NativeScrollView } from "react-native";
 import { useStore } from "vornix/core/use-store";
+import { ignoreFailure } from "vornix/foundation/guards/ignore-failure";
 import { handle } from "vornix/foundation/handle";
 import { Box } from "vornix/ui/elements/box";
 import { Center } from "vornix/ui/elements/center";
@@ -117,7 +118,7 @@ function useJoin(showEntry: JoinWaitlistPageProps["showEntry"]) {
     if (refusal) return;
     const { restaurantNumber } = model.restaurantDetail ?? {};
     if (restaurantNumber) {
-      await handle(menuList?.saveWaitlistRestaurantToMyLocations(restaurantNumber));
+      await ignoreFailure(menuList?.saveWaitlistRestaurantToMyLocations(restaurantNumber));
     }
     if (isMounted.current) showEntry(true);
   };

@@ -1,6 +1,6 @@
 import { useState } from "react";
+import { ignoreFailure } from "vornix/foundation/guards/ignore-failure";
 import { LatestRequest } from "vornix/foundation/guards/latest-request";
-import { handle } from "vornix/foundation/handle";
 import { useRefreshWhenSeen } from "vornix/widgets/hooks/use-refresh-when-seen";
 import { useFormRestaurant } from "../../../restaurants/use-form-restaurant";
 import { useWaitlist } from "../../use-waitlist";
@@ -17,7 +17,7 @@ export function useWaitTimes() {
   async function load() {
     const isNewest = loads.start();
     setIsLoading(true);
-    await handle(waitlist.getJoinWaitListData(chosen));
+    await ignoreFailure(waitlist.getJoinWaitListData(chosen));
     if (isNewest()) setIsLoading(false);
   }
   useRefreshWhenSeen(() => void load());

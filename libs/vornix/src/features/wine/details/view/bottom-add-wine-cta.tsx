@@ -3,7 +3,7 @@ import { useEffect, useState } from "react";
 import { Add, type LockerWine } from "vornix/api/types/wine-locker-types";
 import { useStore } from "vornix/core/use-store";
 import { QuantitySelector } from "vornix/features/menu/item-page/order/quantity-selector";
-import { handle } from "vornix/foundation/handle";
+import { ignoreFailure } from "vornix/foundation/guards/ignore-failure";
 import { Box } from "vornix/ui/elements/box";
 import { HStack } from "vornix/ui/elements/stack";
 import { useInsets } from "vornix/ui/overlay/use-insets";
@@ -28,7 +28,7 @@ export const BottomAddWineCTA = observer(function BottomAddWineCTA(props: Bottom
   const { bottom } = useInsets();
   useEffect(() => {
     if (!wineLocker || wineLocker.wineLockerModel.wineLockersByOwner) return;
-    void handle(wineLocker.getCurrentUserCurrentLocationWineLockers());
+    void ignoreFailure(wineLocker.getCurrentUserCurrentLocationWineLockers());
   }, [wineLocker]);
   if (!wineLocker?.wineLockerModel.hasLockerAtCurrentLocation) return null;
   return (

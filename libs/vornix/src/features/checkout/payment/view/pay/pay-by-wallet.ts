@@ -1,5 +1,6 @@
 import type { Root } from "vornix/core/root";
 import { Errors } from "vornix/foundation/error-texts";
+import { ignoreFailure } from "vornix/foundation/guards/ignore-failure";
 import { handle } from "vornix/foundation/handle";
 import { Logger } from "vornix/foundation/logger";
 import { OnlinePaymentTypes } from "vornix/foundation/payment-flow";
@@ -46,7 +47,7 @@ async function openSheet<Answer>(
       showPaymentNotSent(root);
       return onVoid?.();
     };
-    void handle(sheet.then(refuse));
+    void ignoreFailure(sheet.then(refuse));
   }
   return null;
 }
@@ -74,7 +75,7 @@ async function payByApplePay(root: Root, payment: Payment, store: PayingStore) {
   if (!approval) return;
   // The sheet stays open until `completeApplePay` reports the result.
   const [, isPaid] = await handle(store.onApplePayAuthorized({ payment: approval.answer }));
-  await handle(platformUtil.completeApplePay(Boolean(isPaid)));
+  await ignoreFailure(platformUtil.completeApplePay(Boolean(isPaid)));
   root.refreshInProgress = false;
 }
 

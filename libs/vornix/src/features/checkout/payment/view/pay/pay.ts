@@ -1,7 +1,7 @@
 import type { Root } from "vornix/core/root";
 import type { Checkout } from "vornix/features/checkout/checkout";
 import type { MobilePay } from "vornix/features/mobile-pay/mobile-pay";
-import { handle } from "vornix/foundation/handle";
+import { ignoreFailure } from "vornix/foundation/guards/ignore-failure";
 import { ORDER_TYPES } from "vornix/foundation/order-types";
 import type { Payment } from "../../payment";
 import { activeMobilePay } from "../paying-store";
@@ -36,6 +36,6 @@ export function beginPayment(root: Root, payment: Payment): Promise<unknown> | n
   const { checkout } = root;
   const mobilePay = activeMobilePay(payment);
   if (!canBegin(checkout, mobilePay)) return null;
-  if (mobilePay) return handle(payForCheck(root, payment, mobilePay));
-  return checkout && handle(payForOrder(root, payment, checkout));
+  if (mobilePay) return ignoreFailure(payForCheck(root, payment, mobilePay));
+  return checkout && ignoreFailure(payForOrder(root, payment, checkout));
 }
