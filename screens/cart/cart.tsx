@@ -1,7 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { CartPage } from "vornix/features/cart/view/page/cart-page";
 import { CartHeader } from "vornix/features/menu/browse/header/cart-header";
-import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { useMenuList } from "vornix/features/ordering/use-menu-list";
 import { Box } from "vornix/ui/elements/box";
 
 export const CartScreen = observer(function CartScreen() {

@@ -2,7 +2,7 @@ import { observer } from "mobx-react-lite";
 import { ItemAddedToCartPopup } from "vornix/features/cart/view/cart-icon/item-added-to-cart-popup";
 import { CategoryDishes } from "vornix/features/menu/browse/see-all/category-dishes";
 import { CategoryIsMissing } from "vornix/features/menu/browse/see-all/category-is-missing";
-import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { useMenuList } from "vornix/features/ordering/use-menu-list";
 import { Box } from "vornix/ui/elements/box";
 import { Text } from "vornix/ui/elements/text";
 import { CustomMobileHeader } from "vornix/widgets/headers/custom-mobile-header";

@@ -2,8 +2,8 @@
 import { type ReactNode, useState } from "react";
 import { expect, test, vi } from "vitest";
 import { renderInMenu } from "vornix/features/menu/testing/render-in-menu";
-import { useMenuList } from "vornix/features/menu/use-menu-list";
 import { until } from "vornix/features/ordering/testing/open-menu-list";
+import { useMenuList } from "vornix/features/ordering/use-menu-list";
 import { MenuDetails } from "./menu-details";
 
 /** Starts selecting the order's first restaurant, as after the app's start. */

@@ -9,7 +9,7 @@ import { MenuSummary } from "vornix/features/menu/item-page/menu-summary";
 import { OrderInfo } from "vornix/features/menu/item-page/order-info";
 import { useIsCurrentDish } from "vornix/features/menu/item-page/place";
 import { useDish } from "vornix/features/menu/item-page/use-dish";
-import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { useMenuList } from "vornix/features/ordering/use-menu-list";
 import { restaurantOfOrder } from "vornix/features/restaurants/restaurant-of-order";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { Box } from "vornix/ui/elements/box";

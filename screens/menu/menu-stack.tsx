@@ -3,7 +3,7 @@ import { CartHeader } from "vornix/features/menu/browse/header/cart-header";
 import { MenuStackBanners } from "vornix/features/menu/browse/header/menu-banners";
 import { MenuIsMissing } from "vornix/features/menu/browse/waiting/menu-is-missing";
 import { MenuListingSkeleton } from "vornix/features/menu/browse/waiting/menu-listing-skeleton";
-import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { useMenuList } from "vornix/features/ordering/use-menu-list";
 import { Box } from "vornix/ui/elements/box";
 import { type Navigator, openRoute } from "../../navigation/open-route";
 import { MenuTopTabs, TopTabsSkeleton } from "./menu-top-tabs";

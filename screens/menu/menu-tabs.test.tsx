@@ -3,7 +3,7 @@ import { act } from "@testing-library/react";
 import { type ReactNode, useState } from "react";
 import { expect, test, vi } from "vitest";
 import { renderInMenu } from "vornix/features/menu/testing/render-in-menu";
-import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { useMenuList } from "vornix/features/ordering/use-menu-list";
 import { MenuListingTab } from "./menu-tabs";
 
 /** Makes the store ask for a restaurant before the tab renders. */

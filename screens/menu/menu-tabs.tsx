@@ -5,7 +5,7 @@ import { Recommendations } from "vornix/features/menu/browse/guest-picks/recomme
 import { MenuListing } from "vornix/features/menu/browse/listing/menu-listing";
 import { Reorder } from "vornix/features/menu/browse/reorder/reorder";
 import type { MenuRoute } from "vornix/features/menu/listing/menu-screen-state";
-import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { useMenuList } from "vornix/features/ordering/use-menu-list";
 import { Box } from "vornix/ui/elements/box";
 import { useIsFocusedHook } from "vornix/widgets/hooks/use-is-focused-hook";
 import { type Navigator, openRoute } from "../../navigation/open-route";

@@ -5,7 +5,7 @@ import { observer } from "mobx-react-lite";
 import { type ReactNode, useCallback, useEffect, useMemo, useRef } from "react";
 import { Platform, type ScrollViewProps, StyleSheet, useWindowDimensions } from "react-native";
 import type { ListedRestaurant } from "vornix/api/types/restaurant-types";
-import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { useMenuList } from "vornix/features/ordering/use-menu-list";
 import { LocationSearchThreeTabs } from "vornix/features/restaurants/search/box/location-search-three-tabs";
 import { PlaceSearch } from "vornix/features/restaurants/search/box/place-search";
 import { SearchBesideTabs } from "vornix/features/restaurants/search/box/search-beside-tabs";

@@ -1,7 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { useEffect, useMemo } from "react";
 import type { ListedRestaurant } from "vornix/api/types/restaurant-types";
-import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { useMenuList } from "vornix/features/ordering/use-menu-list";
 import { RestaurantsByState } from "vornix/features/restaurants/search/by-state/restaurants-by-state";
 import { LocationAccessPrompt } from "vornix/features/restaurants/search/location-access-prompt";
 import { useOpeningSearch } from "vornix/features/restaurants/search/opening-search";

@@ -1,7 +1,7 @@
 import { observer } from "mobx-react-lite";
 import type { CommerceOrder } from "vornix/api/types/order-types";
 import { useStore } from "vornix/core/use-store";
-import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { useMenuList } from "vornix/features/ordering/use-menu-list";
 import { getEnvProps } from "vornix/foundation/environment";
 import { useInsets } from "vornix/ui/overlay/use-insets";
 import type { StyleRecord } from "vornix/ui/style/style-types";

@@ -4,7 +4,7 @@ import type { LastOrder } from "vornix/api/services/confirmation-service";
 import type { CommerceOrder } from "vornix/api/types/order-types";
 import { useStore } from "vornix/core/use-store";
 import { OrderSummaryCard } from "vornix/features/cart/view/order-summary/order-summary-card";
-import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { useMenuList } from "vornix/features/ordering/use-menu-list";
 import { Box } from "vornix/ui/elements/box";
 import { ScrollView } from "vornix/ui/elements/scroll-view";
 import { HStack, VStack } from "vornix/ui/elements/stack";

@@ -2,7 +2,7 @@ import { observer } from "mobx-react-lite";
 import moment from "moment";
 import type { ProfileOrder } from "vornix/api/types/user-types";
 import { EmptyScreen } from "vornix/features/menu/browse/reorder/reorder-prompts";
-import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { useMenuList } from "vornix/features/ordering/use-menu-list";
 import { withoutNulls } from "vornix/foundation/lists";
 import { ORDER_TYPES } from "vornix/foundation/order-types";
 import { Box } from "vornix/ui/elements/box";

@@ -1,6 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { useState } from "react";
-import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { useMenuList } from "vornix/features/ordering/use-menu-list";
 import { OrderSettingsBody } from "vornix/features/restaurants/order-settings/view/order-settings-body";
 import { OrderSettingsHeader } from "vornix/features/restaurants/order-settings/view/order-settings-header";
 import { useOwnTime } from "vornix/features/restaurants/order-settings/view/use-own-time";

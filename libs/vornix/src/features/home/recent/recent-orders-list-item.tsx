@@ -3,7 +3,7 @@ import moment from "moment";
 import { useState } from "react";
 import { useStore } from "vornix/core/use-store";
 import { siteAddress } from "vornix/features/menu/site-address";
-import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { useMenuList } from "vornix/features/ordering/use-menu-list";
 import { ignoreFailure } from "vornix/foundation/guards/ignore-failure";
 import { Box } from "vornix/ui/elements/box";
 import { Button } from "vornix/ui/elements/button";

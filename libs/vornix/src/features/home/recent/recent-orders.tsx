@@ -2,7 +2,7 @@ import { when } from "mobx";
 import { observer } from "mobx-react-lite";
 import { useWindowDimensions } from "react-native";
 import { useStore } from "vornix/core/use-store";
-import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { useMenuList } from "vornix/features/ordering/use-menu-list";
 import { handle } from "vornix/foundation/handle";
 import { Box } from "vornix/ui/elements/box";
 import { FlatList } from "vornix/ui/elements/flat-list";

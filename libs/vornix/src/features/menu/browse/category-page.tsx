@@ -1,8 +1,8 @@
 import { observer } from "mobx-react-lite";
 import type { DecodedMenuCategory } from "vornix/features/menu/listing/decoded-menu";
 import { siteAddress } from "vornix/features/menu/site-address";
-import { useMenuList } from "vornix/features/menu/use-menu-list";
 import type { MenuList } from "vornix/features/ordering/menu-list";
+import { useMenuList } from "vornix/features/ordering/use-menu-list";
 import { Pressable, type PressableProps } from "vornix/ui/elements/pressable";
 import { useSiteLink } from "vornix/widgets/tracking/use-site-link";
 

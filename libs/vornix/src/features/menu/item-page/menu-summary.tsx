@@ -1,7 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { use } from "react";
 import { useStore } from "vornix/core/use-store";
-import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { useMenuList } from "vornix/features/ordering/use-menu-list";
 import { Box } from "vornix/ui/elements/box";
 import { BrandBackdrop } from "vornix/widgets/brand/brand-backdrop";
 import { MenuIsMissing } from "../browse/waiting/menu-is-missing";

@@ -1,7 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { useMemo } from "react";
 import { CourseChangeSwitch } from "vornix/features/cart/view/course-change-switch";
-import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { useMenuList } from "vornix/features/ordering/use-menu-list";
 import { offersOnlineOrders } from "vornix/features/restaurants/online-orders";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { oneAtATime } from "vornix/foundation/guards/one-at-a-time";

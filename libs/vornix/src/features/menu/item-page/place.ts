@@ -1,6 +1,6 @@
 import type { MenuDetailModel } from "vornix/features/menu/item/menu-detail-model";
 import type { MenuList } from "vornix/features/ordering/menu-list";
-import { useMenuList } from "../use-menu-list";
+import { useMenuList } from "vornix/features/ordering/use-menu-list";
 
 /** Where the guest customizes a dish: on its page, in the quick-add sheet, or in the cart's. */
 export type ItemPlace = "menu-details" | "quick-add" | "edit-cart";

@@ -1,4 +1,4 @@
-import { useMenuList } from "../use-menu-list";
+import { useMenuList } from "vornix/features/ordering/use-menu-list";
 import type { ItemPlace } from "./place";
 
 /** The sheets in which the guest customizes a dish, to add it or to edit it in the cart. */

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from "react";
-import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { useMenuList } from "vornix/features/ordering/use-menu-list";
 import { useIsFocusedHook } from "vornix/widgets/hooks/use-is-focused-hook";
 import type { MenuDetailModel } from "../item/menu-detail-model";
 

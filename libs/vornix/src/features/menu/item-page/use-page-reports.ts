@@ -1,6 +1,6 @@
 import { useEffect } from "react";
 import { useStore } from "vornix/core/use-store";
-import { useMenuList } from "../use-menu-list";
+import { useMenuList } from "vornix/features/ordering/use-menu-list";
 import type { ItemPlace } from "./place";
 
 /** Sets the page's details for analytics. On a dish's page, also reports a page view. */

@@ -1,5 +1,6 @@
 import { observer } from "mobx-react-lite";
 import type { ReactNode } from "react";
+import { useMenuList } from "vornix/features/ordering/use-menu-list";
 import { TopTabsAndOrderSettings } from "vornix/features/restaurants/order-settings/web/top-tabs-and-order-settings";
 import { Box } from "vornix/ui/elements/box";
 import { useDeferredLoading } from "vornix/widgets/hooks/use-deferred-loading";
@@ -9,7 +10,6 @@ import { MenuSummary } from "../item-page/menu-summary";
 import { OrderInfo } from "../item-page/order-info";
 import { useIsCurrentDish } from "../item-page/place";
 import { useDish } from "../item-page/use-dish";
-import { useMenuList } from "../use-menu-list";
 import { SiteChoices } from "./choices/site-choices";
 import { MenuItemDetailsHeader } from "./dish/menu-item-details-header";
 import { useUrlPickupTime } from "./use-url-pickup-time";

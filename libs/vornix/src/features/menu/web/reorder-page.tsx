@@ -2,12 +2,12 @@ import { observer } from "mobx-react-lite";
 import { useEffect } from "react";
 import { useStore } from "vornix/core/use-store";
 import { BrandFooter } from "vornix/features/footer/brand-footer";
+import { useMenuList } from "vornix/features/ordering/use-menu-list";
 import { TopTabsAndOrderSettings } from "vornix/features/restaurants/order-settings/web/top-tabs-and-order-settings";
 import { Box } from "vornix/ui/elements/box";
 import { BrandBackdrop } from "vornix/widgets/brand/brand-backdrop";
 import { LoadingSpinner } from "vornix/widgets/small/loading-spinner";
 import { EmptyScreen, UnauthenticatedView } from "../browse/reorder/reorder-prompts";
-import { useMenuList } from "../use-menu-list";
 import { PastOrders } from "./reorder/past-orders";
 
 /** The web site's page with the guest's past orders. */

@@ -1,6 +1,6 @@
 import moment from "moment";
 import { useEffect } from "react";
-import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { useMenuList } from "vornix/features/ordering/use-menu-list";
 import { ignoreFailure } from "vornix/foundation/guards/ignore-failure";
 
 /** Sets the pickup time that the page's URL contains, if any. Call it in an observer. */

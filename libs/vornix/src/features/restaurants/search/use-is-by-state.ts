@@ -1,4 +1,4 @@
-import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { useMenuList } from "vornix/features/ordering/use-menu-list";
 
 /**
  * True for brands that list restaurants by state instead of around a place. The caller must be an

@@ -1,6 +1,6 @@
 import type { GestureResponderEvent } from "react-native";
 import type { ListedRestaurant } from "vornix/api/types/restaurant-types";
-import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { useMenuList } from "vornix/features/ordering/use-menu-list";
 import {
   addressLine,
   addressLines,

@@ -1,6 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { DishPicture } from "vornix/features/menu/browse/cards/dish-picture";
-import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { useMenuList } from "vornix/features/ordering/use-menu-list";
 import { Box } from "vornix/ui/elements/box";
 import { Button } from "vornix/ui/elements/button";
 import { HStack, VStack } from "vornix/ui/elements/stack";

@@ -1,6 +1,6 @@
 import { observer } from "mobx-react-lite";
 import type { GestureResponderEvent } from "react-native";
-import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { useMenuList } from "vornix/features/ordering/use-menu-list";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { t } from "vornix/foundation/texts";
 import { Button } from "vornix/ui/elements/button";

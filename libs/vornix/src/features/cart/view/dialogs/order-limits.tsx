@@ -1,5 +1,5 @@
 import { observer } from "mobx-react-lite";
-import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { useMenuList } from "vornix/features/ordering/use-menu-list";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { NotQualifiedDeliveryMessage } from "./not-qualified-delivery-message";
 import { OrderLimitModal } from "./order-limit-modal";

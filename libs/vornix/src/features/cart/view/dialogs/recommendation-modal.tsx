@@ -1,7 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { useWindowDimensions } from "react-native";
 import { RecommendationsSlider } from "vornix/features/menu/browse/cards/recommendations-slider";
-import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { useMenuList } from "vornix/features/ordering/use-menu-list";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { t } from "vornix/foundation/texts";
 import { Box } from "vornix/ui/elements/box";

@@ -4,7 +4,7 @@ import { BreadSticksBanner } from "vornix/features/cart/view/bread/bread-sticks-
 import { AddMoreItemButton } from "vornix/features/cart/view/footer/add-more-item-button";
 import { CheckOutButton } from "vornix/features/cart/view/footer/check-out-button";
 import { DeliveryOrderCartheaderMessage } from "vornix/features/cart/view/footer/delivery-order-cart-header-message";
-import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { useMenuList } from "vornix/features/ordering/use-menu-list";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { VStack } from "vornix/ui/elements/stack";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";

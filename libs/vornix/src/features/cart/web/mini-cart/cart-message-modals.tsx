@@ -1,6 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { NotQualifiedDeliveryMessage } from "vornix/features/cart/view/dialogs/not-qualified-delivery-message";
-import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { useMenuList } from "vornix/features/ordering/use-menu-list";
 import { getEnvProps } from "vornix/foundation/environment";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { EmptyCartMessageModal } from "./empty-cart-message-modal";

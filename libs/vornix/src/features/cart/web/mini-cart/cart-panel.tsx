@@ -1,5 +1,5 @@
 import { observer } from "mobx-react-lite";
-import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { useMenuList } from "vornix/features/ordering/use-menu-list";
 import { SidePanel } from "vornix/widgets/sheets/side-panel";
 import { CartBody, type CartMessages } from "./cart-body";
 import { MiniCartHeader } from "./mini-cart-header";

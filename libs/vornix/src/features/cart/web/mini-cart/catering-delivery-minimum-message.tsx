@@ -1,6 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { InfoTip } from "vornix/features/cart/view/footer/info-tip";
-import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { useMenuList } from "vornix/features/ordering/use-menu-list";
 import { ORDER_TYPES } from "vornix/foundation/order-types";
 import { HStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";

@@ -1,7 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { useStore } from "vornix/core/use-store";
 import { InfoTip } from "vornix/features/cart/view/footer/info-tip";
-import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { useMenuList } from "vornix/features/ordering/use-menu-list";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { formatPhoneNumber } from "vornix/foundation/phone";
 import { HStack, VStack } from "vornix/ui/elements/stack";

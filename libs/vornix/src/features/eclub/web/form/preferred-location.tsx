@@ -1,7 +1,7 @@
 import { runInAction } from "mobx";
 import { observer } from "mobx-react-lite";
 import { useStore } from "vornix/core/use-store";
-import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { useMenuList } from "vornix/features/ordering/use-menu-list";
 import { addressLines } from "vornix/features/restaurants/search/card/restaurant-address";
 import { ignoreFailure } from "vornix/foundation/guards/ignore-failure";
 import { t } from "vornix/foundation/texts";

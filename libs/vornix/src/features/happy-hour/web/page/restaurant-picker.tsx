@@ -1,6 +1,6 @@
 import { observer } from "mobx-react-lite";
 import type { ListedRestaurant } from "vornix/api/types/restaurant-types";
-import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { useMenuList } from "vornix/features/ordering/use-menu-list";
 import { happyHourPath } from "vornix/features/restaurants/happy-hour-path";
 import { PreferredLocationPicker } from "vornix/features/restaurants/web/preferred-location-picker";
 import { useClearRestaurantParam } from "vornix/features/restaurants/web/use-clear-restaurant-param";

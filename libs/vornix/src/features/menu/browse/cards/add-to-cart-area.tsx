@@ -1,7 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { useStore } from "vornix/core/use-store";
 import { showDish } from "vornix/features/menu/show-dish";
-import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { useMenuList } from "vornix/features/ordering/use-menu-list";
 import { noOnlineOrders, takesOnlineOrders } from "vornix/features/restaurants/online-orders";
 import { Box } from "vornix/ui/elements/box";
 import { Tooltip } from "vornix/ui/overlay/tooltip";

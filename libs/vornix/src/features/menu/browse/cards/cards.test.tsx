@@ -2,11 +2,11 @@
 import { act, fireEvent, screen } from "@testing-library/react";
 import { expect, test, vi } from "vitest";
 import type { MenuList } from "vornix/features/ordering/menu-list";
+import { useMenuList } from "vornix/features/ordering/use-menu-list";
 import { PlatformType } from "vornix/foundation/platform-type";
 import { dishId } from "../../../../../../../sandbox/world/menu/catalogue";
 import type { DecodedMenuItem } from "../../listing/decoded-menu";
 import { renderInMenu } from "../../testing/render-in-menu";
-import { useMenuList } from "../../use-menu-list";
 import { addAreaOf } from "./add-area";
 import { MenuListingView } from "./menu-listing-view";
 import { priceParts } from "./price-parts";

@@ -1,5 +1,5 @@
 import type { ReactNode } from "react";
-import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { useMenuList } from "vornix/features/ordering/use-menu-list";
 import { Box, type BoxProps } from "vornix/ui/elements/box";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";

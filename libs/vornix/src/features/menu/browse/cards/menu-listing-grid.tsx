@@ -1,7 +1,7 @@
 import { observer } from "mobx-react-lite";
 import type { DecodedMenuItem } from "vornix/features/menu/listing/decoded-menu";
 import { dishAddress } from "vornix/features/menu/show-dish";
-import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { useMenuList } from "vornix/features/ordering/use-menu-list";
 import { HStack } from "vornix/ui/elements/stack";
 import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
 import { addAreaOf, refusalText } from "./add-area";

@@ -1,6 +1,6 @@
 import { observer } from "mobx-react-lite";
 import type { DecodedMenuItem } from "vornix/features/menu/listing/decoded-menu";
-import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { useMenuList } from "vornix/features/ordering/use-menu-list";
 import { Box } from "vornix/ui/elements/box";
 import { Divider } from "vornix/ui/elements/divider";
 import { cardOf } from "./card-props";

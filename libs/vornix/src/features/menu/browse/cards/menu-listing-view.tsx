@@ -1,5 +1,5 @@
 import { observer } from "mobx-react-lite";
-import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { useMenuList } from "vornix/features/ordering/use-menu-list";
 import { NewMenuListingList } from "./info-cards";
 import { MenuListingGrid, type MenuListingGridProps } from "./menu-listing-grid";
 import { MenuListingList } from "./menu-listing-list";

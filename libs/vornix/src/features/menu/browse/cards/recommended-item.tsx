@@ -4,7 +4,7 @@ import { useStore } from "vornix/core/use-store";
 import { askForRestaurant } from "vornix/features/menu/ask-for-restaurant";
 import type { DecodedMenuItem } from "vornix/features/menu/listing/decoded-menu";
 import { dishAddress, showDish } from "vornix/features/menu/show-dish";
-import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { useMenuList } from "vornix/features/ordering/use-menu-list";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { type AddHandler, cardOf } from "./card-props";

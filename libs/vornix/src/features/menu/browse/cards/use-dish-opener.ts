@@ -1,7 +1,7 @@
 import { useMemo } from "react";
 import { useStore } from "vornix/core/use-store";
 import { showDish } from "vornix/features/menu/show-dish";
-import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { useMenuList } from "vornix/features/ordering/use-menu-list";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import type { AddHandler } from "./card-props";
 

@@ -1,6 +1,6 @@
 import { useCallback } from "react";
 import { askForRestaurant } from "vornix/features/menu/ask-for-restaurant";
-import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { useMenuList } from "vornix/features/ordering/use-menu-list";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import type { AddHandler } from "./card-props";
 

@@ -1,6 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { useEffect } from "react";
-import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { useMenuList } from "vornix/features/ordering/use-menu-list";
 import { Box } from "vornix/ui/elements/box";
 import { LongList } from "vornix/widgets/scrollers/long-list";
 import { ScrollToTop } from "vornix/widgets/scrollers/scroll-to-top";

@@ -2,9 +2,9 @@
 import { fireEvent, screen } from "@testing-library/react";
 import { observer } from "mobx-react-lite";
 import { expect, test, vi } from "vitest";
+import { useMenuList } from "vornix/features/ordering/use-menu-list";
 import { restaurantsOf } from "../../../../../../../sandbox/world/restaurants";
 import { renderInMenu } from "../../testing/render-in-menu";
-import { useMenuList } from "../../use-menu-list";
 import { MenuRowView } from "./menu-row-view";
 import { useMenuRows } from "./use-menu-rows";
 

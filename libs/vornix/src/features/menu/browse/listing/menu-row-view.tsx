@@ -4,7 +4,7 @@ import type {
   DecodedMenuCategory,
   DecodedMenuSubCategory,
 } from "vornix/features/menu/listing/decoded-menu";
-import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { useMenuList } from "vornix/features/ordering/use-menu-list";
 import { Box } from "vornix/ui/elements/box";
 import { Divider } from "vornix/ui/elements/divider";
 import { MenuListingView } from "../cards/menu-listing-view";

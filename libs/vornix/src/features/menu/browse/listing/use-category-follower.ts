@@ -1,5 +1,5 @@
 import { useEffect, useMemo, useRef } from "react";
-import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { useMenuList } from "vornix/features/ordering/use-menu-list";
 import { useLatest } from "vornix/ui/elements/use-latest";
 import type { LongListRef } from "vornix/widgets/scrollers/long-list";
 import { categoryInSight } from "./category-in-sight";

@@ -1,5 +1,5 @@
 import { use, useMemo } from "react";
-import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { useMenuList } from "vornix/features/ordering/use-menu-list";
 import { KitContext } from "vornix/ui/style/kit-context";
 import { useMenuColumns } from "../cards/use-menu-width";
 import { rowsOfMenu } from "./menu-rows";

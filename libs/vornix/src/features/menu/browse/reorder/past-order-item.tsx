@@ -1,5 +1,5 @@
 import { memo } from "react";
-import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { useMenuList } from "vornix/features/ordering/use-menu-list";
 import type { ReorderItem } from "vornix/features/orders/history/reorder-items";
 import { Box } from "vornix/ui/elements/box";
 import { Button } from "vornix/ui/elements/button";

@@ -1,7 +1,7 @@
 import { observer } from "mobx-react-lite";
 import moment from "moment";
 import { useState } from "react";
-import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { useMenuList } from "vornix/features/ordering/use-menu-list";
 import type { ReorderRecord } from "vornix/features/orders/history/reorder-items";
 import { withoutNulls } from "vornix/foundation/lists";
 import { t } from "vornix/foundation/texts";

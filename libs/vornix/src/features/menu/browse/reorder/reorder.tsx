@@ -1,7 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { useEffect, useRef } from "react";
 import { useStore } from "vornix/core/use-store";
-import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { useMenuList } from "vornix/features/ordering/use-menu-list";
 import type { ReorderRecord } from "vornix/features/orders/history/reorder-items";
 import { Box } from "vornix/ui/elements/box";
 import { Text } from "vornix/ui/elements/text";

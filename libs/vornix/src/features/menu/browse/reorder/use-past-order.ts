@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useState } from "react";
-import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { useMenuList } from "vornix/features/ordering/use-menu-list";
 import { ignoreFailure } from "vornix/foundation/guards/ignore-failure";
 
 /**

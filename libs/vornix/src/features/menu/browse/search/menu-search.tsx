@@ -1,6 +1,6 @@
 import { observer } from "mobx-react-lite";
 import type { DecodedMenuCategory } from "vornix/features/menu/listing/decoded-menu";
-import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { useMenuList } from "vornix/features/ordering/use-menu-list";
 import { t } from "vornix/foundation/texts";
 import { useIsIdle } from "vornix/widgets/hooks/use-is-idle";
 import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";

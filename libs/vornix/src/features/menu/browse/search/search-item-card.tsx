@@ -1,7 +1,7 @@
 import { runInAction } from "mobx";
 import { useStore } from "vornix/core/use-store";
 import type { MenuSearchEntry } from "vornix/features/menu/listing/search-index";
-import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { useMenuList } from "vornix/features/ordering/use-menu-list";
 import { Box } from "vornix/ui/elements/box";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { useSiteLink } from "vornix/widgets/tracking/use-site-link";

@@ -1,5 +1,5 @@
 import { useEffect, useRef } from "react";
-import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { useMenuList } from "vornix/features/ordering/use-menu-list";
 
 /** The search starts this many milliseconds after the last keystroke. */
 const pause = 500;

@@ -2,7 +2,7 @@ import { observer } from "mobx-react-lite";
 import type { Root } from "vornix/core/root";
 import { useStore } from "vornix/core/use-store";
 import type { DecodedMenuCategory } from "vornix/features/menu/listing/decoded-menu";
-import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { useMenuList } from "vornix/features/ordering/use-menu-list";
 import { ERROR_STRINGS } from "vornix/foundation/error-texts";
 import { handle } from "vornix/foundation/handle";
 import { t } from "vornix/foundation/texts";

@@ -1,13 +1,13 @@
 import { observer } from "mobx-react-lite";
 import moment from "moment-timezone";
 import { ScrollView } from "react-native";
+import { useMenuList } from "vornix/features/ordering/use-menu-list";
 import { brand } from "../../../../../../../gallery/stage";
 import { productDetail } from "../../../../../../../sandbox/domains/menu-records";
 import { brands } from "../../../../../../../sandbox/world/brands";
 import { catalogueOf, dishId } from "../../../../../../../sandbox/world/menu/catalogue";
 import { MenuItemDetail } from "../../item/menu-item-detail";
 import { MenuStage } from "../../testing/menu-stage";
-import { useMenuList } from "../../use-menu-list";
 import { MenuItemCustomizations } from "./menu-item-customizations";
 
 const Choices = observer(function Choices() {

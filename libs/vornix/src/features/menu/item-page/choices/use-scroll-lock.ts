@@ -1,5 +1,5 @@
 import { useCallback, useEffect } from "react";
-import { useMenuList } from "../../use-menu-list";
+import { useMenuList } from "vornix/features/ordering/use-menu-list";
 
 /** Returns a callback that locks or unlocks the scroll views around a dish's choices. */
 export function useScrollLock(): (isLocked: boolean) => void {

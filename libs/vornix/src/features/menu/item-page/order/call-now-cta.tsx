@@ -1,7 +1,7 @@
 import { observer } from "mobx-react-lite";
 import type { RestaurantDetails } from "vornix/api/types/restaurant-types";
 import { useStore } from "vornix/core/use-store";
-import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { useMenuList } from "vornix/features/ordering/use-menu-list";
 import { t } from "vornix/foundation/texts";
 import { Button } from "vornix/ui/elements/button";
 import { HStack } from "vornix/ui/elements/stack";

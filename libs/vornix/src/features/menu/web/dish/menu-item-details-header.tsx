@@ -1,12 +1,12 @@
 import { observer } from "mobx-react-lite";
 import { Fragment } from "react";
+import { useMenuList } from "vornix/features/ordering/use-menu-list";
 import { Box } from "vornix/ui/elements/box";
 import { HStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import { ArrowIcon } from "vornix/widgets/small/arrow-icon";
 import { LinkComp } from "vornix/widgets/tracking/link-comp";
-import { useMenuList } from "../../use-menu-list";
 import { BackToMenu } from "./back-to-menu";
 
 /** A category in the breadcrumbs: its name, and its code in URLs. */

@@ -1,4 +1,5 @@
 import { observer } from "mobx-react-lite";
+import { useMenuList } from "vornix/features/ordering/use-menu-list";
 import { Box } from "vornix/ui/elements/box";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { Text } from "vornix/ui/elements/text";
@@ -11,7 +12,6 @@ import type { DishExtrasProps } from "../../item-page/extras/dish-extras";
 import { SpecialInstructions } from "../../item-page/extras/special-instructions";
 import { ItemIsForInput } from "../../item-page/order/item-is-for-input";
 import { useDetailModel } from "../../item-page/place";
-import { useMenuList } from "../../use-menu-list";
 import { GoesWellWith } from "./goes-well-with";
 import { NutritionalInfoModal } from "./nutritional-info-modal";
 

@@ -1,6 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { type Ref, useImperativeHandle } from "react";
-import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { useMenuList } from "vornix/features/ordering/use-menu-list";
 import { Box } from "vornix/ui/elements/box";
 import { useMenuRows } from "../../browse/listing/use-menu-rows";
 import { CategorySection } from "./category-section";

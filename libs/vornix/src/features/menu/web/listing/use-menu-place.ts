@@ -2,7 +2,7 @@ import { compareStructural } from "mobx";
 import { type RefObject, useCallback, useEffect, useMemo, useState } from "react";
 import type { View } from "react-native";
 import { useStore } from "vornix/core/use-store";
-import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { useMenuList } from "vornix/features/ordering/use-menu-list";
 import { extractNumberFromPixels } from "vornix/foundation/conversions";
 import { useLatest } from "vornix/ui/elements/use-latest";
 import { useHeaderHeight, useIsBannerPending } from "vornix/widgets/hooks/use-header-height";

@@ -1,9 +1,9 @@
 import { observer } from "mobx-react-lite";
+import { useMenuList } from "vornix/features/ordering/use-menu-list";
 import { Box } from "vornix/ui/elements/box";
 import { Text } from "vornix/ui/elements/text";
 import { ScrollToTop } from "vornix/widgets/scrollers/scroll-to-top";
 import { useMenuWidth } from "../../browse/cards/use-menu-width";
-import { useMenuList } from "../../use-menu-list";
 import { DishRow } from "../dish-row";
 import { PreviousOrder } from "./previous-order";
 import { SectionHeader, SubSectionHeader } from "./section-headers";

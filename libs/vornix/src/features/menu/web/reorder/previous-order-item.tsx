@@ -1,4 +1,5 @@
 import { observer } from "mobx-react-lite";
+import { useMenuList } from "vornix/features/ordering/use-menu-list";
 import type { ReorderItem } from "vornix/features/orders/history/reorder-items";
 import { noOnlineOrders, takesOnlineOrders } from "vornix/features/restaurants/online-orders";
 import { Box } from "vornix/ui/elements/box";
@@ -11,7 +12,6 @@ import { TrackComp } from "vornix/widgets/tracking/track-comp";
 import { AddButton } from "../../browse/cards/add-buttons";
 import { DishPicture } from "../../browse/cards/dish-picture";
 import { unavailable, writeCalories } from "../../browse/reorder/past-order-item";
-import { useMenuList } from "../../use-menu-list";
 import { PlusIcon } from "./plus-icon";
 
 interface PreviousOrderItemProps {

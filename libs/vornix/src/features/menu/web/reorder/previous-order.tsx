@@ -2,6 +2,7 @@ import { observer } from "mobx-react-lite";
 import moment from "moment";
 import { useEffect, useRef } from "react";
 import type { View } from "react-native";
+import { useMenuList } from "vornix/features/ordering/use-menu-list";
 import type { ReorderRecord } from "vornix/features/orders/history/reorder-items";
 import { noOnlineOrders, takesOnlineOrders } from "vornix/features/restaurants/online-orders";
 import { withoutNulls } from "vornix/foundation/lists";
@@ -22,7 +23,6 @@ import { ArrowIcon } from "vornix/widgets/small/arrow-icon";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
 import { Waiting } from "../../browse/reorder/re-order-option";
 import { usePastOrder } from "../../browse/reorder/use-past-order";
-import { useMenuList } from "../../use-menu-list";
 import { PreviousOrderItem } from "./previous-order-item";
 
 interface PreviousOrderProps {

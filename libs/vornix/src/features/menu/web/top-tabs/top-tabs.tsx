@@ -1,5 +1,5 @@
 import { observer } from "mobx-react-lite";
-import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { useMenuList } from "vornix/features/ordering/use-menu-list";
 import { InforPopOver } from "./infor-pop-over";
 import { PicksTab, TabLine } from "./tab-line";
 import { useFirstVisit } from "./use-first-visit";

@@ -1,5 +1,5 @@
 import { observer } from "mobx-react-lite";
-import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { useMenuList } from "vornix/features/ordering/use-menu-list";
 import { OrderSettings } from "./order-settings";
 
 /** The sheet in which the guest confirms the restaurant and the time before a dish is added. */

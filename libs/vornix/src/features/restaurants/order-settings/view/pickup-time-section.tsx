@@ -1,8 +1,8 @@
 import { observer } from "mobx-react-lite";
 import type { ComponentType } from "react";
 import { useStore } from "vornix/core/use-store";
-import { useMenuList } from "vornix/features/menu/use-menu-list";
 import type { MenuList } from "vornix/features/ordering/menu-list";
+import { useMenuList } from "vornix/features/ordering/use-menu-list";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { ORDER_TYPES } from "vornix/foundation/order-types";
 import { isAsapChosen } from "../asap-choices";

@@ -1,8 +1,8 @@
 import { observer } from "mobx-react-lite";
 import moment from "moment";
 import { useState } from "react";
-import { useMenuList } from "vornix/features/menu/use-menu-list";
 import { offerDay } from "vornix/features/ordering/times/another-day";
+import { useMenuList } from "vornix/features/ordering/use-menu-list";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { HStack, VStack } from "vornix/ui/elements/stack";

@@ -1,6 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { useStore } from "vornix/core/use-store";
-import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { useMenuList } from "vornix/features/ordering/use-menu-list";
 import { ORDER_TYPES } from "vornix/foundation/order-types";
 import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import { lazyComponent } from "vornix/widgets/layout/lazy-component";

@@ -1,6 +1,6 @@
 import { observer } from "mobx-react-lite";
-import { useMenuList } from "vornix/features/menu/use-menu-list";
 import { offerDay } from "vornix/features/ordering/times/another-day";
+import { useMenuList } from "vornix/features/ordering/use-menu-list";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { DayAndTime } from "./day-and-time";
 

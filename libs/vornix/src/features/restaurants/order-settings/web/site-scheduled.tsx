@@ -1,7 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { useStore } from "vornix/core/use-store";
-import { useMenuList } from "vornix/features/menu/use-menu-list";
 import { offerDay } from "vornix/features/ordering/times/another-day";
+import { useMenuList } from "vornix/features/ordering/use-menu-list";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { t } from "vornix/foundation/texts";
 import { VStack } from "vornix/ui/elements/stack";

@@ -1,8 +1,8 @@
 import { observer } from "mobx-react-lite";
 import { DefaultMenuBanner } from "vornix/features/menu/browse/header/menu-banners";
-import { useMenuList } from "vornix/features/menu/use-menu-list";
 import { PDFMenuButton } from "vornix/features/menu/web/pdf-menu-button";
 import { TopTabs } from "vornix/features/menu/web/top-tabs/top-tabs";
+import { useMenuList } from "vornix/features/ordering/use-menu-list";
 import { Box } from "vornix/ui/elements/box";
 import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import { MenuHead } from "./menu-head";

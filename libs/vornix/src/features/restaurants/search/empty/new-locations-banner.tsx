@@ -1,7 +1,7 @@
 import { observer } from "mobx-react-lite";
 import ApiServices from "vornix/api/api-services";
 import { useStore } from "vornix/core/use-store";
-import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { useMenuList } from "vornix/features/ordering/use-menu-list";
 import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
 import { webToMobileSite } from "vornix/widgets/layout/web-addresses";
 import { NewLocationsLink } from "./new-locations-link";

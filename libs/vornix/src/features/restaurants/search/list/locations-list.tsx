@@ -1,7 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { useCallback, useRef } from "react";
 import type { ListedRestaurant } from "vornix/api/types/restaurant-types";
-import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { useMenuList } from "vornix/features/ordering/use-menu-list";
 import { useRefreshWhenSeen } from "vornix/widgets/hooks/use-refresh-when-seen";
 import { LongList, type LongListProps, type LongListRef } from "vornix/widgets/scrollers/long-list";
 import { afterDeliveryQuestion } from "../before-waitlist";

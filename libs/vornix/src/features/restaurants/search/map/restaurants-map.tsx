@@ -3,7 +3,7 @@ import { type Ref, useImperativeHandle, useMemo, useState } from "react";
 import { Keyboard } from "react-native";
 import type { ListedRestaurant } from "vornix/api/types/restaurant-types";
 import { useStore } from "vornix/core/use-store";
-import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { useMenuList } from "vornix/features/ordering/use-menu-list";
 import { readPoint } from "vornix/foundation/location";
 import { Box } from "vornix/ui/elements/box";
 import { HStack } from "vornix/ui/elements/stack";

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from "react";
 import type { ListedRestaurant } from "vornix/api/types/restaurant-types";
 import { useStore } from "vornix/core/use-store";
-import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { useMenuList } from "vornix/features/ordering/use-menu-list";
 import { LatestRequest } from "vornix/foundation/guards/latest-request";
 import { debounce } from "vornix/foundation/timing";
 import { useLatest } from "vornix/ui/elements/use-latest";

@@ -1,6 +1,6 @@
 import { useMemo } from "react";
 import type { ListedRestaurant } from "vornix/api/types/restaurant-types";
-import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { useMenuList } from "vornix/features/ordering/use-menu-list";
 import { WEB_LOCATION_SEARCH_THREE_TAB_NAMES } from "vornix/foundation/restaurant-constants";
 import type { MapPin } from "vornix/widgets/map/map-props";
 import { FavouriteLocationMarker, MapLocationMarker } from "./pins";

@@ -1,7 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { useCallback, useMemo, useRef } from "react";
 import type { ListedRestaurant } from "vornix/api/types/restaurant-types";
-import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { useMenuList } from "vornix/features/ordering/use-menu-list";
 import { useLatest } from "vornix/ui/elements/use-latest";
 import { LongList, type LongListRef } from "vornix/widgets/scrollers/long-list";
 import { NoneFits } from "../empty/none-fits";

@@ -3,7 +3,7 @@ import { useMemo, useRef } from "react";
 import type { View } from "react-native";
 import type { Position } from "vornix/core/platform-util";
 import { useStore } from "vornix/core/use-store";
-import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { useMenuList } from "vornix/features/ordering/use-menu-list";
 import { type Coordinates, readPoint } from "vornix/foundation/location";
 import { Box } from "vornix/ui/elements/box";
 import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";

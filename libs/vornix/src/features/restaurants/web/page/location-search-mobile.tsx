@@ -1,6 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { useStore } from "vornix/core/use-store";
-import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { useMenuList } from "vornix/features/ordering/use-menu-list";
 import { LocationSearchThreeTabs } from "../../search/box/location-search-three-tabs";
 import { NewLocationsBanner } from "../../search/empty/new-locations-banner";
 import { MapUnderSheet } from "../search/map-under-sheet";

@@ -3,7 +3,7 @@ import { type ReactNode, useEffect, useState } from "react";
 import { useWindowDimensions } from "react-native";
 import { useStore } from "vornix/core/use-store";
 import { BrandFooter } from "vornix/features/footer/brand-footer";
-import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { useMenuList } from "vornix/features/ordering/use-menu-list";
 import { Box } from "vornix/ui/elements/box";
 import { Reachable } from "vornix/ui/overlay/reachable";
 import { useHeaderHeight } from "vornix/widgets/hooks/use-header-height";

@@ -1,6 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { useWindowDimensions } from "react-native";
-import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { useMenuList } from "vornix/features/ordering/use-menu-list";
 import { Box } from "vornix/ui/elements/box";
 import { HybridMap } from "../map/hybrid-map";
 import { GPSButton } from "./gps-button";

@@ -1,5 +1,5 @@
 import { observer } from "mobx-react-lite";
-import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { useMenuList } from "vornix/features/ordering/use-menu-list";
 import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import { RestaurantsByState } from "../../search/by-state/restaurants-by-state";
 import { useIsByState } from "../../search/use-is-by-state";

@@ -1,5 +1,5 @@
 import { observer } from "mobx-react-lite";
-import { useMenuList } from "vornix/features/menu/use-menu-list";
+import { useMenuList } from "vornix/features/ordering/use-menu-list";
 import { Center } from "vornix/ui/elements/center";
 import { Spinner } from "vornix/ui/elements/spinner";
 import { NoRestaurants } from "../../search/empty/no-restaurants";

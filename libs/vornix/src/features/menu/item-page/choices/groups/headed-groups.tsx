@@ -1,11 +1,11 @@
 import { observer } from "mobx-react-lite";
 import type { ReactNode } from "react";
+import { useMenuList } from "vornix/features/ordering/use-menu-list";
 import { Box } from "vornix/ui/elements/box";
 import { Divider } from "vornix/ui/elements/divider";
 import { HStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 import type { Color } from "vornix/ui/style/style-types";
-import { useMenuList } from "../../../use-menu-list";
 import type { PropertyProps } from "../choice-props";
 import { OptionStrip } from "./option-strip";
 import { ValidationErrorMessage } from "./validation-error-message";

@@ -1,10 +1,10 @@
 import { observer } from "mobx-react-lite";
 import { use, useCallback, useMemo } from "react";
 import { StyleSheet } from "react-native";
+import { useMenuList } from "vornix/features/ordering/use-menu-list";
 import { Box, type BoxProps } from "vornix/ui/elements/box";
 import { FlatList } from "vornix/ui/elements/flat-list";
 import type { ConfigOptionView } from "../../../item/views";
-import { useMenuList } from "../../../use-menu-list";
 import type { PropertyProps } from "../choice-props";
 import { SiteComponents } from "../site-components";
 

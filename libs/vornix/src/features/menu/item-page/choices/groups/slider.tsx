@@ -1,6 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { use } from "react";
-import { useMenuList } from "../../../use-menu-list";
+import { useMenuList } from "vornix/features/ordering/use-menu-list";
 import type { PropertyProps } from "../choice-props";
 import { SiteComponents } from "../site-components";
 import { SliderGrid } from "./slider-grid";

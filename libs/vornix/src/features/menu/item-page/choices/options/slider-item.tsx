@@ -1,8 +1,8 @@
 import { observer } from "mobx-react-lite";
 import { use } from "react";
+import { useMenuList } from "vornix/features/ordering/use-menu-list";
 import { Center } from "vornix/ui/elements/center";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
-import { useMenuList } from "../../../use-menu-list";
 import type { OptionProps } from "../choice-props";
 import { SiteComponents } from "../site-components";
 import { Chip, isOn } from "./chip";

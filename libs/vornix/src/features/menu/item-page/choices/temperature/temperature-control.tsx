@@ -1,10 +1,10 @@
 import { observer } from "mobx-react-lite";
+import { useMenuList } from "vornix/features/ordering/use-menu-list";
 import { t } from "vornix/foundation/texts";
 import { Box } from "vornix/ui/elements/box";
 import { HStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
-import { useMenuList } from "../../../use-menu-list";
 import type { PropertyProps } from "../choice-props";
 import { Accordion } from "../groups/accordion";
 import { ValidationErrorMessage } from "../groups/validation-error-message";

@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { useMenuList } from "../../../use-menu-list";
+import { useMenuList } from "vornix/features/ordering/use-menu-list";
 import type { PropertyProps, SelectOption } from "../choice-props";
 
 type TemperatureWarning = {

@@ -1,8 +1,8 @@
 import { observer } from "mobx-react-lite";
+import { useMenuList } from "vornix/features/ordering/use-menu-list";
 import { Box } from "vornix/ui/elements/box";
 import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
-import { useMenuList } from "../../../../use-menu-list";
 import type { OptionProps } from "../../choice-props";
 import { ListItemWithCollapse } from "../list/list-item-with-collapse";
 import { ListItemMobileBottomDrawer } from "../list/list-items-with-sheet";

@@ -1,8 +1,8 @@
 import { observer } from "mobx-react-lite";
 import { use } from "react";
+import { useMenuList } from "vornix/features/ordering/use-menu-list";
 import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
-import { useMenuList } from "../../../../use-menu-list";
 import type { OptionProps } from "../../choice-props";
 import { SiteComponents } from "../../site-components";
 import { ListItemAccordion, ThreeDotButton } from "../nested/expand-controls";

@@ -1,7 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { type ReactNode, useState } from "react";
 import { Animated, Platform, StyleSheet, View } from "react-native";
-import { useMenuList } from "../../../../use-menu-list";
+import { useMenuList } from "vornix/features/ordering/use-menu-list";
 
 /**
  * The scroll view of a sheet. iOS shows its own scroll bar only while scrolling, so this component

@@ -1,5 +1,5 @@
 import { useStore } from "vornix/core/use-store";
-import type { MenuList } from "vornix/features/ordering/menu-list";
+import type { MenuList } from "./menu-list";
 
 /** Returns the menu's store. Throws on pages without one. */
 export function useMenuList(): MenuList {
