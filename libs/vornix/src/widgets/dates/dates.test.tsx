@@ -186,6 +186,22 @@ test("a wheel shows the chosen time, and reports the time on which it stops", ()
   expect(setValue.mock.calls).toEqual([[new Date(Number(first)), first]]);
 });
 
+test("a wheel whose times are gone reports nothing", () => {
+  const setValue = vi.fn();
+  const picker = (times: typeof slots) => (
+    <TimePicker availableSlots={times} initialValue={second} setValue={setValue} />
+  );
+  const redraw = draw(picker(slots));
+  const scroller = screen.getByRole("slider").querySelector("[aria-hidden]") as HTMLElement;
+  scroller.scrollTop = 4;
+  fireEvent.scroll(scroller);
+  redraw(picker([]));
+  vi.runAllTimers();
+  fireEvent.scroll(scroller);
+  vi.runAllTimers();
+  expect(setValue).not.toHaveBeenCalled();
+});
+
 test("Android shows the times in a dialog, which the caller opens", () => {
   const setValue = vi.fn();
   const picker: { current: ValuePickerHandle | null } = { current: null };

@@ -19,17 +19,18 @@ export function useWheel(wanted: number, count: number, onChange: (row: number) 
 
   const turnTo = useCallback((next: number, animated = true) => {
     const last = latest.current.count - 1;
-    const y = Math.min(Math.max(next, 0), last) * rowHeight;
+    const y = Math.max(Math.min(next, last), 0) * rowHeight;
     scroller.current?.scrollTo({ y, animated });
   }, []);
 
   const followScroll = useCallback((position: number) => {
     const state = latest.current;
-    state.row = Math.min(Math.max(Math.round(position / rowHeight), 0), state.count - 1);
+    state.row = Math.max(Math.min(Math.round(position / rowHeight), state.count - 1), 0);
     setRow(state.row);
     clearTimeout(timer.current);
     timer.current = setTimeout(() => {
-      if (state.row === state.chosen) return;
+      // The rows may have changed since the wheel moved.
+      if (state.row === state.chosen || state.row >= state.count) return;
       state.chosen = state.row;
       state.onChange(state.row);
     }, stopDelay);

@@ -1,5 +1,6 @@
 // @vitest-environment jsdom
 import { act, fireEvent, screen, waitFor } from "@testing-library/react";
+import moment from "moment";
 import { useState } from "react";
 import { expect, test } from "vitest";
 import { putTogether, timeOfOrder, until } from "vornix/features/ordering/testing/open-menu-list";
@@ -157,4 +158,25 @@ test("after a rejected confirmation the sheet keeps its time, and the next confi
   await until(() => expect(cart()).toEqual([["minestrone", 1]]));
   expect(timeOfOrder(store)).toBe("Fri 5:15 PM");
   expect(store.orderSettingsModel.showOrderSettingsConfirmationModal).toBe(false);
+});
+
+test("if no time is left after a rejected confirmation, the sheet says so", async () => {
+  const app = await renderInMenu(<ConfirmationSheet />);
+  const { store, sandbox } = app;
+  await act(async () => {
+    await putTogether(store, "minestrone", "bowl");
+    await store.addToCart();
+  });
+  await idle(app);
+  await turnWheel(19);
+  for (const { startTimeInMs } of store.timeModel.availableSlots)
+    sandbox.world.fullSlots.add(`1001 ${moment(startTimeInMs).format("YYYY-MM-DD HH:mm")}`);
+  await confirm();
+  await afterConfirm();
+  await until(() => expect(store.timeModel.availableSlots).toEqual([]));
+  // Browsers and iPhones scroll a wheel back whose rows are gone.
+  const scroller = screen.queryByRole("slider")?.querySelector("[aria-hidden]");
+  if (scroller) fireEvent.scroll(scroller, { target: { scrollTop: 0 } });
+  await pass(100);
+  expect(screen.getByRole("button", { name: "No Slots Available" })).toBeTruthy();
 });

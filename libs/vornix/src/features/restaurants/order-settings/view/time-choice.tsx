@@ -9,7 +9,7 @@ interface TimeChoiceProps {
   /** The free times of the chosen day. */
   slots: readonly TimeSlot[];
   slot: TimeSlot | null | undefined;
-  /** Whether the time wheel replaces the row. */
+  /** Whether the time wheel replaces the row, provided that there are times. */
   isOpen: boolean;
   open: () => void;
   /** Called with a time such as "5:15 PM". */
@@ -21,6 +21,7 @@ export function TimeChoice({ slots, slot, isOpen, open, onChoose }: TimeChoicePr
   const picker = useRef<ValuePickerHandle>(null);
   const hasDialog = use(KitContext).setting.platform === "android";
   const hasSlots = slots.length > 0;
+  const isWheelOpen = isOpen && hasSlots;
   const press = () => {
     if (!hasSlots) return;
     if (hasDialog) picker.current?.focus();
@@ -28,7 +29,7 @@ export function TimeChoice({ slots, slot, isOpen, open, onChoose }: TimeChoicePr
   };
   return (
     <>
-      {!isOpen && (
+      {!isWheelOpen && (
         <SettingRow
           actionIcon="down-arrow"
           iconName="mobile-clock-green"
@@ -36,7 +37,7 @@ export function TimeChoice({ slots, slot, isOpen, open, onChoose }: TimeChoicePr
           text={hasSlots ? slot?.startTime : "No Slots Available"}
         />
       )}
-      {(hasDialog || isOpen) && (
+      {(hasDialog || isWheelOpen) && (
         <TimePicker
           availableSlots={slots}
           initialValue={String(slot?.startTimeInMs)}
