@@ -1,4 +1,4 @@
-import type { ReactNode } from "react";
+import { type ReactNode, useState } from "react";
 import { Box } from "vornix/ui/elements/box";
 import type { Color } from "vornix/ui/style/style-types";
 import { ModalWrapper } from "vornix/widgets/dialogs/modal-wrapper";
@@ -20,7 +20,11 @@ interface AccountFrameProps {
 /** A sheet in narrow windows, and a dialog in wide ones. */
 export function AccountFrame(props: AccountFrameProps) {
   const { isOpen, onClose, title, headerColor, bodyColor = "role.card", height, children } = props;
-  if (useIsNarrow()) {
+  const isNarrow = useIsNarrow();
+  const [isSheet, setIsSheet] = useState(isNarrow);
+  // Doesn't change while it is open: that would remount the form, which then clears its fields.
+  if (!isOpen && isSheet !== isNarrow) setIsSheet(isNarrow);
+  if (isSheet) {
     return (
       <ActionSheetView
         contentProps={{ bg: bodyColor, p: 0 }}

@@ -1,0 +1,54 @@
+// @vitest-environment jsdom
+import { act, cleanup, fireEvent, render, screen } from "@testing-library/react";
+import { afterEach, expect, test } from "vitest";
+import { ActiveInputField } from "vornix/core/account/active-input-field";
+import { StoreProvider } from "vornix/core/use-store";
+import { openShop } from "vornix/features/checkout/testing/checkout-guest";
+import { MyAccountTabs } from "vornix/foundation/my-account";
+import { PlatformType } from "vornix/foundation/platform-type";
+import { OverlayHost } from "vornix/ui/overlay/overlay-host";
+import { ThemeProvider } from "vornix/ui/style/theme-provider";
+import { MyAccount } from "./my-account";
+
+afterEach(cleanup);
+
+/** Sets the window's width. */
+function resizeTo(value: number) {
+  const size = { configurable: true, value };
+  Object.defineProperty(document.documentElement, "clientWidth", size);
+  act(() => void dispatchEvent(new Event("resize")));
+}
+
+/** Opens a section on a phone. Returns a function that opens the form for a field of the profile. */
+async function openAccount(tab: MyAccountTabs) {
+  resizeTo(390);
+  const { root, mockSignIn } = await openShop({ platform: { PLATFORM_TYPE: PlatformType.WEB } });
+  await root.initComponent("MyAccount");
+  mockSignIn("ana@example.com");
+  await root.user.doLogin();
+  const { userProfileModel: model } = root.user;
+  model.activeTab = tab;
+  render(
+    <StoreProvider store={root}>
+      <ThemeProvider platform="web" theme={{ colors: {} }}>
+        <OverlayHost>
+          <MyAccount />
+        </OverlayHost>
+      </ThemeProvider>
+    </StoreProvider>,
+  );
+  return (field: ActiveInputField) =>
+    act(() => {
+      model.setActiveInputField(field);
+      model.setModalProgress({ isEditing: true, isConfirming: false, isCompleted: false });
+    });
+}
+
+test("turning the phone keeps what the guest has typed in a form of the profile", async () => {
+  const edit = await openAccount(MyAccountTabs.ACCOUNT_PROFILE);
+  edit(ActiveInputField.FIRST_NAME);
+  const findField = () => screen.findByLabelText("New First Name");
+  fireEvent.change(await findField(), { target: { value: "Anna" } });
+  resizeTo(844);
+  expect(await findField()).toHaveProperty("value", "Anna");
+});
