@@ -1,5 +1,5 @@
 // @vitest-environment jsdom
-import { act, cleanup, fireEvent, render, screen } from "@testing-library/react";
+import { act, cleanup, fireEvent, render, screen, waitFor } from "@testing-library/react";
 import { afterEach, expect, test } from "vitest";
 import { ActiveInputField } from "vornix/core/account/active-input-field";
 import { StoreProvider } from "vornix/core/use-store";
@@ -51,4 +51,17 @@ test("turning the phone keeps what the guest has typed in a form of the profile"
   fireEvent.change(await findField(), { target: { value: "Anna" } });
   resizeTo(844);
   expect(await findField()).toHaveProperty("value", "Anna");
+});
+
+test("the form for the birthday opens without the day that was chosen but not saved", async () => {
+  const edit = await openAccount(MyAccountTabs.ACCOUNT_PROFILE);
+  edit(ActiveInputField.DOB);
+  const chosenDays = () => document.querySelectorAll("[aria-label][aria-pressed=true]");
+  fireEvent.click(await screen.findByLabelText(/ 2, 20/));
+  expect(chosenDays()).toHaveLength(1);
+  fireEvent.click(screen.getByLabelText(/close/i));
+  await waitFor(() => expect(screen.queryByLabelText(/ 2, 20/)).toBeNull());
+  edit(ActiveInputField.DOB);
+  await screen.findByLabelText(/ 2, 20/);
+  expect(chosenDays()).toHaveLength(0);
 });

@@ -8,7 +8,7 @@ import { DayKeys } from "./day-keys";
 import { type CalendarView, Header, yearsFrom } from "./header";
 
 export interface CalendarProps extends DayRange {
-  /** The day that is selected at first. */
+  /** The day that is selected at first, and each time this changes. */
   selectedDate?: Date;
   /** Decides which month is shown at first. */
   openToDate?: Date;
@@ -41,6 +41,12 @@ export function Calendar(props: CalendarProps) {
   const [view, setView] = useState<CalendarView>("days");
   const [takesFocus, setTakesFocus] = useState(props.takesFocus);
   const [selected, setSelected] = useState(props.selectedDate);
+  const given = props.selectedDate?.toDateString();
+  const [lastGiven, setLastGiven] = useState(given);
+  if (given !== lastGiven) {
+    setLastGiven(given);
+    setSelected(props.selectedDate);
+  }
   const [shown, setShown] = useState(() =>
     withinRange(openToDate ?? selected ?? new Date(), range),
   );
