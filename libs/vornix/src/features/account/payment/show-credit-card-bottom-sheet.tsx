@@ -25,6 +25,12 @@ export const ShowCreditCardBottomSheet = (props: ShowCreditCardBottomSheetProps)
   </CardFormScreen>
 );
 
+/**
+ * The component that uses a card form. On the site, turning the phone replaces it: the new one mounts
+ * before the old one has gone.
+ */
+const owners = new WeakMap<CreditCardModel, object>();
+
 /** The form that changes or deletes a saved card. */
 export const SavedCardForm = observer(function SavedCardForm(
   props: ShowCreditCardBottomSheetProps,
@@ -32,14 +38,20 @@ export const SavedCardForm = observer(function SavedCardForm(
   const { creditCards } = usePayment();
   const form = useOwnCardForm();
   const [opened] = useState<SavedCardEntry | undefined>(creditCards[props.cardIndex]);
+  const token = opened?.card.paymentCardToken;
   // The list may load again while the guest is typing. The form then keeps its values.
   useLayoutEffect(() => {
-    form.resetCreditCardModel();
-    if (opened) fillForm(form, opened);
-    return () => form.resetCreditCardModel();
-  }, [form, opened]);
+    const owner = {};
+    owners.set(form, owner);
+    if (!token || form.savedCardPaymentToken !== token) {
+      form.resetCreditCardModel();
+      if (opened) fillForm(form, opened);
+    }
+    return () => {
+      if (owners.get(form) === owner) form.resetCreditCardModel();
+    };
+  }, [form, opened, token]);
 
-  const token = opened?.card.paymentCardToken;
   const place = creditCards.findIndex(({ card }) => card.paymentCardToken === token);
   const isInUse = useIsFocusedHook() && form.creditCardFormFlow === null;
   if (place < 0 && isInUse) {

@@ -65,3 +65,14 @@ test("the form for the birthday opens without the day that was chosen but not sa
   await screen.findByLabelText(/ 2, 20/);
   expect(chosenDays()).toHaveLength(0);
 });
+
+test("turning the phone keeps what the guest has typed in a saved card's form", async () => {
+  await openAccount(MyAccountTabs.PAYMENT_OPTIONS);
+  fireEvent.click(await screen.findByText(/1111/));
+  const name = await screen.findByLabelText("Name on Card*");
+  fireEvent.change(name, { target: { value: "Ana M. Ortega" } });
+  resizeTo(844);
+  await waitFor(() => expect(name.isConnected).toBe(false));
+  expect(screen.getByLabelText("Name on Card*")).toHaveProperty("value", "Ana M. Ortega");
+  expect(screen.getByLabelText("City*")).toHaveProperty("value", "Orlando");
+});
