@@ -1,8 +1,10 @@
-import { type ReactNode, useState } from "react";
+import { type ReactNode, useEffect, useRef, useState } from "react";
+import type { View } from "react-native";
 import type { IconName } from "vornix/assets/icon-names";
 import type { Messages } from "vornix/core/messages/messages";
 import { Box } from "vornix/ui/elements/box";
 import { Text } from "vornix/ui/elements/text";
+import { moveFocusTo } from "vornix/ui/overlay/focus-and-back";
 import { ModalBody, ModalContent, ModalFooter, ModalHeader } from "vornix/ui/overlay/modal-parts";
 import { useIsPhoneApp } from "../hooks/use-is-phone-app";
 import { BrandIcon } from "../small/brand-icon";
@@ -37,6 +39,7 @@ export function ErrorPanel(props: ErrorPanelProps) {
   // The same panel can show the next message. Its new `subTitles` then reset the choice.
   const [choice, setChoice] = useState({ of: subTitles, value: "1" });
   const leadTimeChoice = choice.of === subTitles ? choice.value : "1";
+  const panel = useFocusOnChange(subTitles);
   const isApp = useIsPhoneApp();
   const radius = useRadius("errorDialogModalBorderRadius");
 
@@ -48,6 +51,7 @@ export function ErrorPanel(props: ErrorPanelProps) {
       accessibilityLabel={title ? undefined : (options?.secondaryTitle ?? subTitles?.[0] ?? "")}
       bg="modalLightBg"
       maxW={{ base: 380, md: isWide ? 420 : 314 }}
+      ref={panel}
       rounded={radius}
     >
       {title ? (
@@ -113,4 +117,15 @@ export function ErrorPanel(props: ErrorPanelProps) {
       </ModalFooter>
     </ModalContent>
   );
+}
+
+/** Focuses the panel when the next message replaces the shown one, so that screen readers read it. */
+function useFocusOnChange(message: unknown) {
+  const panel = useRef<View>(null);
+  const shown = useRef(message);
+  useEffect(() => {
+    if (shown.current !== message && panel.current) moveFocusTo(panel.current);
+    shown.current = message;
+  }, [message]);
+  return panel;
 }

@@ -38,6 +38,14 @@ test("an error's buttons close it before their callback runs, and the next error
   vi.useRealTimers();
 });
 
+test("an error that replaces another one gets the focus, so that screen readers read it", () => {
+  const { store } = renderWidget(dialogs);
+  act(() => store.appMessages.showError("First", "a"));
+  screen.getByRole("button", { name: "OK" }).focus();
+  act(() => store.appMessages.showError("Second", "b"));
+  expect(document.activeElement).toBe(screen.getByRole("dialog", { name: "Second" }));
+});
+
 test("the backdrop and the back action close an error, unless it is undismissible", () => {
   const { store } = renderWidget(dialogs);
   const leave = {
