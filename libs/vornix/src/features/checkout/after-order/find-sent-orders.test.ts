@@ -15,7 +15,7 @@ import {
   type TestApp,
   waysToPay,
 } from "../testing/checkout-guest";
-import { findSentOrders } from "./find-sent-orders";
+import { findSentOrders, reportOrderAfterReload } from "./find-sent-orders";
 
 beforeEach(() => {
   vi.useFakeTimers({ now: noonInOrlando, toFake: ["Date"] });
@@ -109,6 +109,21 @@ it("a member's order is found even if their profile loads late", async () => {
   expect([app.root.user.isLoggedIn, app.root.user.userProfile]).toEqual([true, null]);
   stop();
   await soon(() => expect(routes(app)).toEqual(["/commerce/order-confirmation"]));
+});
+
+it("an error doesn't replace for good the notice of an order whose member isn't signed in", async () => {
+  const { app, orderId = "" } = await killWhileOrdering("ana@example.com");
+  app.phone.texts.secure.clear();
+  await open(app);
+  void reportOrderAfterReload(app.root, orderId);
+  const { appMessages } = app.root;
+  const notice = () => appMessages.showSuccessDialog && appMessages.title;
+  await soon(() => expect(notice()).toBe("Your Order Is Placed"));
+  appMessages.showError("No menu");
+  appMessages.showErrorDialog = false;
+  expect(notice()).toBe("Your Order Is Placed");
+  appMessages.showSuccessDialog = false;
+  expect(notice()).toBe(false);
 });
 
 describe("on the site", () => {
