@@ -1,6 +1,4 @@
 import { observer } from "mobx-react-lite";
-import { useWindowDimensions } from "react-native";
-import { extractNumberFromPixels } from "vornix/foundation/conversions";
 import { Box } from "vornix/ui/elements/box";
 import { Actionsheet, ActionsheetContent } from "vornix/ui/overlay/actionsheet";
 import type { StyleRecord } from "vornix/ui/style/style-types";
@@ -17,9 +15,9 @@ interface ActionSheetViewProps extends ActionSheetProps {
 export const ActionSheetView = observer(function ActionSheetView(props: ActionSheetViewProps) {
   const { isOpen, onClose, title, renderContent, showCloseIcon, closeIconStyles } = props;
   const isPhoneApp = useIsPhoneApp();
-  const { height } = useWindowDimensions();
-  const header = extractNumberFromPixels(useHeaderHeight());
-  const page = { height: `${height - header}px`, overflow: "hidden", width: "100%" };
+  // Not `useWindowDimensions()`, whose height shrinks while a phone's keyboard is open.
+  const height = `calc(100dvh - ${useHeaderHeight()})`;
+  const page = { height, overflow: "hidden", width: "100%" };
   return (
     <Actionsheet isOpen={isOpen} onClose={() => onClose()}>
       <ActionsheetContent

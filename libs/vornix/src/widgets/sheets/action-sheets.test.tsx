@@ -1,6 +1,8 @@
 // @vitest-environment jsdom
-import { fireEvent, screen } from "@testing-library/react";
+import { act, fireEvent, screen } from "@testing-library/react";
 import { expect, test, vi } from "vitest";
+import { PlatformType } from "vornix/foundation/platform-type";
+import { ThemeProvider } from "vornix/ui/style/theme-provider";
 import { renderWidget } from "../testing/render-widget";
 import { ActionSheetView } from "./action-sheet-view";
 import { ActionSheetViewHeader } from "./action-sheet-view-header";
@@ -18,6 +20,28 @@ test.each([
   rerender(<Sheet isOpen onClose={onClose} showCloseIcon />);
   fireEvent.click(screen.getByRole("button", { name: "close" }));
   expect(onClose.mock.calls).toEqual([[], [], []]);
+});
+
+/** Sets the height of the window's visible part. */
+function resizeTo(value: number) {
+  const size = { configurable: true, value };
+  Object.defineProperty(document.documentElement, "clientHeight", size);
+  act(() => void dispatchEvent(new Event("resize")));
+}
+
+test("a sheet on the site keeps its height while the keyboard covers a part of the window", () => {
+  resizeTo(660);
+  renderWidget(
+    <ThemeProvider platform="web" theme={{ colors: {} }}>
+      <ActionSheetView isOpen onClose={vi.fn()} />
+    </ThemeProvider>,
+    { PLATFORM_TYPE: PlatformType.WEB },
+  );
+  const height = () => screen.getByRole("dialog").style.height;
+  const before = height();
+  expect(before).not.toBe("");
+  resizeTo(330);
+  expect(height()).toBe(before);
 });
 
 test("only the close icon of a sheet's header closes the sheet", () => {
