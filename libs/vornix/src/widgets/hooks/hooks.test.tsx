@@ -8,6 +8,7 @@ import { Root } from "vornix/core/root";
 import { createMemoryPlatform } from "vornix/core/testing/memory-platform";
 import { StoreProvider } from "vornix/core/use-store";
 import { AuthSecurityLevel, AuthType } from "vornix/foundation/auth-types";
+import { usePreventPageScroll } from "./page-scroll";
 import { useAskForBiometrics } from "./use-ask-for-biometrics";
 import { useCombinedRefs } from "./use-combined-refs";
 import { useFormInteractionAnalytics } from "./use-form-interaction-analytics";
@@ -130,6 +131,15 @@ test("a combined ref sets both refs, also after the forwarded one has changed", 
     "list",
     "list",
   ]);
+});
+
+test("the page scrolls again once the last of two widgets allows it", () => {
+  const stop = () => renderHook(() => usePreventPageScroll({ removeScroll: true }));
+  const [first, second] = [stop(), stop()];
+  first.unmount();
+  expect(document.body.style.overflow).toBe("hidden");
+  second.unmount();
+  expect(document.body.style.overflow).toBe("");
 });
 
 test("a long list shows more items, up to the requested one", () => {

@@ -1,13 +1,22 @@
 import { useEffect } from "react";
 
-function usePageStyle(isSet: boolean, name: "overflow" | "overscrollBehavior", value: string) {
+/** How many widgets set each style now, and the page's own value, which returns after the last one. */
+const uses = {
+  overflow: { count: 0, own: "" },
+  overscrollBehavior: { count: 0, own: "" },
+};
+
+function usePageStyle(isSet: boolean, name: keyof typeof uses, value: string) {
   useEffect(() => {
     if (!isSet || typeof document === "undefined") return;
     const { style } = document.body;
-    const before = style[name];
+    const use = uses[name];
+    if (!use.count) use.own = style[name];
+    use.count += 1;
     style[name] = value;
     return () => {
-      style[name] = before;
+      use.count -= 1;
+      if (!use.count) style[name] = use.own;
     };
   }, [isSet, name, value]);
 }
