@@ -87,7 +87,7 @@ export class MenuListState extends Base {
   /** For analytics: the id of the guest's account, or a generated one. */
   @observable accessor userUniqueId: string | null = null;
 
-  /** The action that waits until the guest has confirmed restaurant and time. */
+  /** The action that waits until the guest has chosen a restaurant, or confirmed it and the time. */
   pendingAction: (() => Promise<unknown>) | null = null;
   unclearAdd: UnclearAdd | null = null;
   /** The restaurant of the order, kept in case the services lose their session. */

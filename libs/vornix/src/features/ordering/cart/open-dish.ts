@@ -98,7 +98,9 @@ export async function addRecommended(
 ) {
   const { menuListModel, restaurantId } = store;
   if (menuListModel.isDefaultMenuSupported && !restaurantId) {
-    await openRestaurantSearch(store);
+    await openRestaurantSearch(store, () =>
+      addRecommended(store, productId, isSimpleProduct, isFrom),
+    );
     return;
   }
   menuListModel.setCurrentAddToCartLoadingItemID(productId);

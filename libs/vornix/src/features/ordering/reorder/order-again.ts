@@ -16,7 +16,7 @@ import { preparePastOrder, showFailure } from "./past-orders";
 async function isReady(store: MenuList, orderAgain: () => Promise<unknown>): Promise<boolean> {
   const { cartModel, menuListModel, orderSettingsModel } = store;
   if (menuListModel.isDefaultMenuSupported && !store.restaurantId) {
-    await openRestaurantSearch(store);
+    await openRestaurantSearch(store, orderAgain);
     return false;
   }
   if (!orderSettingsModel.locationTimeConfirmed) {

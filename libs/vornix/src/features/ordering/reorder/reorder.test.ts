@@ -1,12 +1,13 @@
 import { describe, expect, it } from "vitest";
 import { UIError } from "vornix/api/errors/ui-error";
 import type { DialogOptions } from "vornix/core/messages/dialog-options";
+import { PlatformType } from "vornix/foundation/platform-type";
 import { dishCode, dishId } from "../../../../../../sandbox/world/menu/catalogue";
 import { openMenuList, putTogether, until } from "../testing/open-menu-list";
 
 /** Opens the app as Ana, a guest with past orders. */
-async function openAsAna() {
-  const app = await openMenuList({ login: "ana@example.com", restaurant: "1001" });
+async function openAsAna(options: Parameters<typeof openMenuList>[0] = { restaurant: "1001" }) {
+  const app = await openMenuList({ login: "ana@example.com", ...options });
   const { orderHistoryModel } = app.store;
   await until(() => expect(orderHistoryModel.recentOrder?.isOrderAlreadyDecoded).toBe(true));
   const [order] = orderHistoryModel.orderHistoryForReorder ?? [];
@@ -36,6 +37,21 @@ describe("reordering", () => {
     await store.reOrderAddAllToCart(order.orderId);
     const { orderHistoryModel } = store;
     orderHistoryModel.setInitialOrderHistoryForReorder(orderHistoryModel.userProfileOrders);
+    await store.onLocationTimeConfirm();
+    await until(() => expect(cart()).toEqual(lines));
+  });
+
+  it("continues on the site once a restaurant is chosen, unless the guest closes the search", async () => {
+    const web = { platform: { PLATFORM_TYPE: PlatformType.WEB } };
+    const { store, order, lines, cart } = await openAsAna(web);
+    const { orderSettingsModel: settings } = store;
+    await store.addRecommendedItemToCart(dishId("onion-rings"), true);
+    expect(store.pendingAction).not.toBeNull();
+    settings.showRestaurantSearchModal = false;
+    expect(store.pendingAction).toBeNull();
+    await store.reOrderAddAllToCart(order.orderId);
+    await store.selectRestaurant("1001");
+    await until(() => expect(settings.showOrderSettingsConfirmationModal).toBe(true));
     await store.onLocationTimeConfirm();
     await until(() => expect(cart()).toEqual(lines));
   });

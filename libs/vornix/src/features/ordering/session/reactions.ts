@@ -46,7 +46,18 @@ export function menuListReactions(store: MenuList) {
       () => settings.showRestaurantSearchModal,
       (isOpen) => {
         settings.setShowLocationSettings(true);
-        if (!isOpen) settings.setFilterTogo(false);
+        if (isOpen) return;
+        settings.setFilterTogo(false);
+        if (!store.hasRestaurant) store.pendingAction = null;
+      },
+    ),
+    reaction(
+      () => store.restaurantId,
+      (_, previous) => {
+        const { pendingAction } = store;
+        if (previous || !pendingAction) return;
+        store.pendingAction = null;
+        inBackground(pendingAction());
       },
     ),
     reaction(

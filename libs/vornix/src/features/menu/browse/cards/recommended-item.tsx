@@ -53,7 +53,8 @@ export const RecommendedItem = observer(function RecommendedItem(props: Recommen
     searchModel.showSearchModal = false;
   }
   const add: AddHandler = () => {
-    if (askForRestaurant(menuList)) return;
+    // On the site, the store asks for a restaurant itself, and then continues.
+    if (menuList.isApp && askForRestaurant(menuList)) return;
     inBackground(menuList.addRecommendedItemToCart(id, isSimpleProduct, from));
   };
 
