@@ -11,8 +11,13 @@ const step = 536;
 /** The time in milliseconds that the row has for its first layout. */
 const measureDelay = 1000;
 
+interface RowProps<Item> extends FlatListProps<Item> {
+  /** Set this on a dark ground. */
+  isOnDark?: boolean;
+}
+
 /** A row with a scroll button at each end where more items are hidden. */
-export function FlatListWithNavigationButtons<Item>(props: FlatListProps<Item>) {
+export function FlatListWithNavigationButtons<Item>({ isOnDark, ...props }: RowProps<Item>) {
   const { ref, height, width } = props;
   const row = useCombinedRefs<NativeFlatList<Item>>(ref, undefined);
   const sizes = useRef({ offset: 0, width: 0, content: 0 });
@@ -30,7 +35,9 @@ export function FlatListWithNavigationButtons<Item>(props: FlatListProps<Item>) 
       animated: true,
       offset: Math.max(sizes.current.offset + distance, 0),
     });
-  const arrow = { background: "sliderWithButtonsBackground", height: height ?? "100%" } as const;
+  const background = isOnDark ? "#333333" : "sliderWithButtonsBackground";
+  const arrow = { background, height: height ?? "100%" } as const;
+  const stroke = isOnDark ? "white" : undefined;
   return (
     <Box
       height={height}
@@ -61,7 +68,7 @@ export function FlatListWithNavigationButtons<Item>(props: FlatListProps<Item>) 
         onPress={() => scrollBy(-step)}
         side="left"
       >
-        <ArrowIcon direction="left" />
+        <ArrowIcon direction="left" stroke={stroke} />
       </ScrollArrow>
       <ScrollArrow
         {...arrow}
@@ -70,7 +77,7 @@ export function FlatListWithNavigationButtons<Item>(props: FlatListProps<Item>) 
         onPress={() => scrollBy(step)}
         side="right"
       >
-        <ArrowIcon direction="right" />
+        <ArrowIcon direction="right" stroke={stroke} />
       </ScrollArrow>
     </Box>
   );

@@ -2,7 +2,7 @@ import { useState } from "react";
 import { useWindowDimensions } from "react-native";
 import type { DecodedMenuItem } from "vornix/features/menu/listing/decoded-menu";
 import { Box } from "vornix/ui/elements/box";
-import { FlatList } from "vornix/ui/elements/flat-list";
+import { FlatList, type FlatListProps } from "vornix/ui/elements/flat-list";
 import { HStack } from "vornix/ui/elements/stack";
 import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import { FlatListWithNavigationButtons } from "vornix/widgets/scrollers/flat-list-with-navigation-buttons";
@@ -14,7 +14,11 @@ const gap = 12;
 const widthPerDish = 320;
 const page = cardWidth + gap;
 
-/** A carousel of dishes. In narrow windows, it centers one dish at a time. */
+const WideRow = <Item,>(props: FlatListProps<Item>) => (
+  <FlatListWithNavigationButtons isOnDark {...props} />
+);
+
+/** A carousel of dishes on a dark ground. In narrow windows, it centers one dish at a time. */
 export function FallbackCarousel({
   items,
   ...row
@@ -23,7 +27,7 @@ export function FallbackCarousel({
   const isPaged = useIsNarrow();
   const width = isPaged ? window : Math.min(items.length * widthPerDish, window * 0.9);
   const [current, setCurrent] = useState(0);
-  const Row = isPaged ? FlatList : FlatListWithNavigationButtons;
+  const Row = isPaged ? FlatList : WideRow;
   const shown = isPaged ? cardWidth : items.length * page - gap;
   return (
     <Box alignSelf="center" space={3}>
