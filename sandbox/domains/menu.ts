@@ -58,11 +58,12 @@ const favoriteRecord = (productId: string) => ({
   giftListItemId: `fav-${productId}`,
 });
 
-/** Returns guest favorites and new dishes, without those in the request. */
+/** Returns guest favorites and new dishes, without those in the request or the cart. */
 function recommend(call: Call) {
-  const asked = JSON.stringify(call.body ?? {});
+  const cart = call.world.orders.get(call.session.orderId ?? "");
+  const known = JSON.stringify([call.body, cart?.lines]);
   const wanted = ({ id, marks }: Dish) =>
-    (marks.includes("GF") || marks.includes("NI")) && !asked.includes(`"${id}"`);
+    (marks.includes("GF") || marks.includes("NI")) && !known.includes(`"${id}"`);
   return {
     recommendations: {
       products: [...menuOf(call).dishes.values()]

@@ -68,6 +68,15 @@ describe("an order", () => {
     });
   });
 
+  it("leaves its dishes out of the recommendations", async () => {
+    const recommended = async () =>
+      (await services.Menu.getRecommentation({}, "WEB"))?.products?.map(({ id }) => id);
+    const favorite = { ...sizeOf("chicken-gnocchi-soup", "bowl"), selectedIds: [] };
+    expect(await recommended()).toContain(favorite.productId);
+    await add(favorite);
+    expect(await recommended()).not.toContain(favorite.productId);
+  });
+
   it("is rejected with an error code for each reason", async () => {
     await choose();
     const refusals: [string, typeof soup, object?][] = [
