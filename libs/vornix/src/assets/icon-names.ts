@@ -141,7 +141,7 @@ export const icons = {
     "face-id": "scan-face",
     fingerprint: "fingerprint",
     "brand-logo-check-variant": "logo full",
-    "brand-logo-receipt": "logo wordmark",
+    "brand-logo-receipt": "logo mark",
   },
 
   accent: {
