@@ -27,8 +27,8 @@ export const OrderStatusTracking = observer(function OrderStatusTracking({
       borderColor="orderStatusSectionBorderColor"
       borderTopWidth={1}
       overflow="hidden"
-      pt={5}
       px={4}
+      py={5}
       space={5}
     >
       <BrandImage alt="" fileName="bg-texture" resizeMode="repeat" style={ground} />
