@@ -209,7 +209,7 @@ const settings = (code: ConceptCode, { name }: Brand, { origin, site, headers }:
   pickupStepTell: `${origin}${picturesOf(code)}/curbside-checkin-togo@3x.png`,
   // A relative URL, because the app can't read a port in this loose form of JSON.
   orderconf_marketing_data:
-    "[{imageFileName: '/pictures/food/tiramisu.webp', title: 'Room for dessert?', desc: 'Add a tiramisu at the restaurant, and have it tonight.'}]",
+    "[{imageFileName: '/pictures/food/tiramisu.webp', title: 'Room for dessert?', desc: 'Add a tiramisu to your next order.'}]",
   enableEclubField: "true",
   enableSurveyField: "true",
   togoSurveyAppUrl: `${site}/survey?order=`,
