@@ -280,7 +280,7 @@ export function appAttributes(call: Call) {
 
     futureDaysThreshold: 14,
     cateringDeliveryFutureDaysThreshold: 30,
-    cateringDeliveryEnabled: true,
+    cateringDeliveryEnabled: !["IW", "QN", "UZ"].includes(code),
     orderDescEnabled: true,
     orderAheadOrderDescEnabled: true,
     courseOptions: { DEFAULT_COURSE: "Main course", SECOND_COURSE: "Starters" },
