@@ -184,17 +184,21 @@ it("a check or a restaurant that fails to load sets the error status", async () 
   expect(loaded().slice(2)).toEqual(["OPEN", "Restaurant API ERROR"]);
 });
 
-it("a failed refresh keeps the open check-in", async () => {
+it("a failed refresh keeps the awaited order and the open check-in", async () => {
   const { app, store, model, sandbox } = await openCheckIn();
   const order = await placeOrder(app);
   rememberOrder(app, order);
-  await store.openPage(order.token);
+  await store.whenAppActive();
   const comeBack = async (endpoint: "CURBSIDE_CHECK_SUMMARY_API" | "RESTAURANT_DETAILS") => {
     sandbox.faults.add({ effect: "refused", endpoint, status: 503, times: 3 });
     vi.setSystemTime(Date.now() + 60_000);
     await store.whenAppActive();
+    sandbox.faults.clear();
     return model.orderStatus;
   };
+  expect(await comeBack("CURBSIDE_CHECK_SUMMARY_API")).toBe("OPEN");
+  expect(await comeBack("RESTAURANT_DETAILS")).toBe("OPEN");
+  await store.openPage(order.token);
   expect(await comeBack("CURBSIDE_CHECK_SUMMARY_API")).toBe("OPEN");
   expect(await comeBack("RESTAURANT_DETAILS")).toBe("OPEN");
   model.parkingSpotValue = 7;

@@ -125,7 +125,7 @@ export class Curbside extends Base implements Store, CurbsideInterface {
     const isNewest = this.awaitedOrders.start();
     const { enabled, checkReference } = await this.checkIfCurbsideEnabled();
     if (!enabled || !isNewest()) return;
-    await (this.page ? this.load(this.page.token, true) : this.load(checkReference));
+    await this.load(this.page ? this.page.token : checkReference, true);
     if (checkReference && isNewest())
       await ignoreFailure(this.fetchCurbsideOrderSummary(checkReference));
   }

@@ -11,10 +11,7 @@ import type { Curbside } from "./curbside";
 
 interface Load {
   isNewest(): boolean;
-  /**
-   * True if the check-in page was already open. It then keeps the guest's input and, if the load
-   * fails, its check.
-   */
+  /** True to keep the guest's input and, if the load fails, the check, if the order is the same. */
   isRefresh: boolean;
 }
 
