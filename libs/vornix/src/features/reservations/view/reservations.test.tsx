@@ -198,13 +198,14 @@ test("the checkbox for all sister brands is checked only while each single one i
   expect(screen.queryByRole("checkbox", { name: /affiliated concepts/ })).toBeNull();
 });
 
-test("a new form shows which sister brands' news the last one has left chosen", () => {
+test("in a reset form, choosing the special offers doesn't choose the sister brands' news", () => {
   const { model } = guest;
   model.secondarySubscriptions = model.secondarySignupSources.map(({ clubName }) => clubName);
   model.reset();
   show(<GeneralInfo />);
   fireEvent.click(screen.getByRole("checkbox", { name: /special offers/ }));
-  screen.getByRole("checkbox", { checked: true, name: /affiliated concepts/ });
+  screen.getByRole("checkbox", { checked: false, name: /affiliated concepts/ });
+  expect(model.secondarySubscriptions).toEqual([]);
 });
 
 test("a reservation's confirmation opens the restaurant's PDF menu", async () => {

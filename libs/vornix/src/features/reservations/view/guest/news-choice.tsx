@@ -45,7 +45,7 @@ export const NewsChoice = observer(function NewsChoice(props: NewsChoiceProps) {
         isDisabled={isDisabled}
         onChange={(isWanted) => {
           form.eclubOption = isWanted;
-          if (isWanted) return;
+          // After a reset, the form still contains the clubs chosen for the last reservation.
           form.secondarySub = false;
           form.secondarySubscriptions = [];
         }}
