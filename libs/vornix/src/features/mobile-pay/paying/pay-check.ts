@@ -3,6 +3,7 @@ import { UnknownOutcome } from "vornix/foundation/guards/unknown-outcome";
 import { handle } from "vornix/foundation/handle";
 import { OnlinePaymentTypes } from "vornix/foundation/payment-flow";
 import { showPaymentNotSent, snapshotPayment } from "../../checkout/payment/agreed-payment";
+import { toCents } from "../../checkout/payment/amounts/cents";
 import type { MobilePay } from "../mobile-pay";
 import { recordError, reportFailedStep } from "../reports";
 import { handleResponse } from "./handle-response";
@@ -92,12 +93,19 @@ const classifications: Record<OnlinePaymentTypes, string> = {
   [OnlinePaymentTypes.NONE]: "CREDIT",
 };
 
-/** The returned function tells from a response whether the payment was accepted. */
+/**
+ * The returned function tells from a response whether the payment was accepted. The sum
+ * distinguishes it from a friend's payment by the same method.
+ */
 function paymentMatcher({ payment, checkModel }: MobilePay) {
   const wanted = classifications[payment.activeOtherOptionTab];
+  const sum = toCents(payment.toPay);
   const countIn = (check: Parameters<typeof paymentsOn>[0]) =>
-    paymentsOn(check).filter(({ paymentClassification }) => paymentClassification === wanted)
-      .length;
+    paymentsOn(check).filter(
+      ({ paymentClassification, amount, tipAmount }) =>
+        paymentClassification === wanted &&
+        toCents(amount?.value) + toCents(tipAmount?.value) === sum,
+    ).length;
   const before = countIn(checkModel.order);
   return (response: PaymentResponse) =>
     response === "settled" || (balanceOf(response) ?? 1) <= 0 || countIn(response) > before;

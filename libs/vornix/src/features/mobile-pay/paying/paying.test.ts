@@ -77,6 +77,22 @@ describe("a payment", () => {
     expect(guest.payment.giftCards[0].card.giftCardBalance).toBe(25);
   });
 
+  it.each([
+    ["ap", { paymentMethod: "digitalWalletPayPaymentGroup", walletType: "ApplePay" }],
+    ["cc", { paymentMethod: "creditCard", creditCardType: "VISA" }],
+  ] as const)(
+    "(%s) isn't accepted if only a friend has paid a part in the same way",
+    async (type, way) => {
+      const guest = await openCheck();
+      guest.chooseCard();
+      guest.payment.activeOtherOptionTab = type;
+      guest.payment.applePayAuthorization = { token: {} };
+      guest.checkOf(printedCode)?.payments.push({ ...way, amount: 30, tipAmount: 4 });
+      expect(await guest.store.payCheck()).toEqual({ status: "ERROR" });
+      expect([guest.charged(), guest.store.checkModel.containsPartialPayment]).toEqual([0, true]);
+    },
+  );
+
   it("isn't sent without a selected payment method or an email address", async () => {
     const guest = await openCheck();
     guest.chooseCard();
