@@ -2,6 +2,7 @@ import { expect, test, vi } from "vitest";
 import { UnknownOutcome } from "vornix/foundation/guards/unknown-outcome";
 import { Messages } from "./messages";
 import { showIfOutcomeUnknown } from "./show-if-outcome-unknown";
+import { showUntilClosed } from "./until-closed";
 
 const failure = (body: object) => ({ response: { data: body } });
 
@@ -66,4 +67,17 @@ test("an important dialog returns after the dialogs that replaced it are closed"
   messages.showError("No menu");
   messages.showErrorDialog = false;
   expect(isOpen()).toBe(false);
+});
+
+test("important dialogs open one after another, each of them once", async () => {
+  const messages = new Messages(null);
+  for (const title of ["First", "Second"]) void showUntilClosed(messages, "error", [title, ""]);
+  for (const title of ["First", "Second"]) {
+    await vi.waitFor(() =>
+      expect([messages.showErrorDialog, messages.title]).toEqual([true, title]),
+    );
+    messages.showErrorDialog = false;
+  }
+  await new Promise((next) => setTimeout(next));
+  expect(messages.showErrorDialog).toBe(false);
 });

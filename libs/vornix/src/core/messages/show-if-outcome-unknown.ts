@@ -2,7 +2,7 @@ import { inBackground } from "vornix/foundation/guards/in-background";
 import { UnknownOutcome } from "vornix/foundation/guards/unknown-outcome";
 import { t } from "vornix/foundation/texts";
 import type { Messages } from "./messages";
-import { untilClosed } from "./until-closed";
+import { showUntilClosed } from "./until-closed";
 
 /**
  * Shows a dialog if it is unknown whether a request took effect. Returns the dialog's text, or
@@ -14,10 +14,7 @@ export function showIfOutcomeUnknown(messages: Messages, failure: unknown) {
     "request.unknown.message",
     "Your request may have gone through, but we haven't heard back yet. Please look for our message or ask the restaurant before you try again.",
   );
-  const options = {};
-  const show = () =>
-    messages.showError(t("request.unknown.title", "Not Confirmed Yet"), text, null, options);
-  show();
-  inBackground(untilClosed(messages, "_showErrorDialog", options, show));
+  const title = t("request.unknown.title", "Not Confirmed Yet");
+  inBackground(showUntilClosed(messages, "error", [title, text]));
   return text;
 }

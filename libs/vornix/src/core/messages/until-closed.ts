@@ -2,34 +2,69 @@ import { autorun } from "mobx";
 import type { DialogOptions } from "./dialog-options";
 import type { Messages } from "./messages";
 
-const both = ["_showErrorDialog", "_showSuccessDialog"] as const;
+const dialogs = {
+  error: { own: "_showErrorDialog", other: "_showSuccessDialog", show: "showError" },
+  success: { own: "_showSuccessDialog", other: "_showErrorDialog", show: "showSuccess" },
+} as const;
+
+type Texts = readonly [title: string, text: string];
+
+interface Details {
+  additionalMessages?: string[] | null;
+  options?: DialogOptions;
+  /** Waits until no other dialog is open, instead of replacing it. */
+  waits?: boolean;
+  /** Once this returns true, the dialog closes by itself. */
+  isOutdated?: () => boolean;
+}
+
+const running = new WeakMap<Messages, Promise<void>>();
 
 /**
- * Opens an important dialog, and resolves once it is closed. Opens it again if another dialog has
- * replaced it. `options` identify the dialog.
+ * Shows an important dialog, such as the outcome of a payment. Shows it again if another dialog has
+ * replaced it. Resolves once it is closed.
  */
-export function untilClosed(
+export async function showUntilClosed(
   messages: Messages,
-  own: (typeof both)[number],
-  options: DialogOptions,
-  show: () => void,
+  type: keyof typeof dialogs,
+  texts: Texts,
+  details: Details = {},
 ) {
-  const [other] = both.filter((dialog) => dialog !== own);
-  let isShown = messages.dialogOptions === options;
+  // Two important dialogs at a time would take turns.
+  while (running.has(messages)) await running.get(messages);
+  const closed = untilClosed(messages, type, texts, details);
+  running.set(messages, closed);
+  await closed;
+  running.delete(messages);
+}
+
+function untilClosed(
+  messages: Messages,
+  type: keyof typeof dialogs,
+  [title, text]: Texts,
+  { additionalMessages, options = {}, waits, isOutdated }: Details,
+) {
+  const { own, other, show } = dialogs[type];
+  let isShown = false;
+  const open = () => {
+    isShown = true;
+    messages[other] = false;
+    messages[show](title, text, additionalMessages, options);
+  };
+  if (!waits) open();
   return new Promise<void>((resolve) => {
     autorun((watch) => {
       const { [own]: isOpen, [other]: isOtherOpen, dialogOptions } = messages;
-      if (isShown && !isOpen) {
+      const isReplaced = isOpen && (isOtherOpen || dialogOptions !== options);
+      if ((isShown && !isOpen) || isOutdated?.()) {
         watch.dispose();
+        if (isShown && !isReplaced) messages[own] = false;
         resolve();
-      } else if (isShown && (isOtherOpen || dialogOptions !== options)) {
+      } else if (isShown && isReplaced) {
         isShown = false;
         // Sets the field, not the accessor, which would remove the other dialog's buttons.
         if (isOtherOpen) messages[own] = false;
-      } else if (!isShown && !isOpen && !isOtherOpen) {
-        isShown = true;
-        show();
-      }
+      } else if (!isShown && !isOpen && !isOtherOpen) open();
     });
   });
 }

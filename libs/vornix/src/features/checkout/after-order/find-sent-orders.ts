@@ -1,5 +1,5 @@
 import { when } from "mobx";
-import { untilClosed } from "vornix/core/messages/until-closed";
+import { showUntilClosed } from "vornix/core/messages/until-closed";
 import type { Root } from "vornix/core/root";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { lookUpOrder } from "../submission/find-order";
@@ -61,21 +61,15 @@ export async function reportOrderAfterReload(rootStore: Root, orderId: string): 
   const isHidden =
     isIn(await sentOrders.unreported()) && !isIn(await sentOrders.unreportedOfGuest());
   await reportAndKeepLooking(rootStore, orderId, () => {
-    if (isHidden) showPlaced(rootStore);
+    if (!isHidden) return;
+    const { appMessages } = rootStore;
+    inBackground(showUntilClosed(appMessages, "success", lastOrderTexts(), { waits: true }));
   });
   if (isHidden || !user.isLoggedIn) return;
   // If the phone doesn't recognise the member, the app signs them out and reloads. Then report
   // again.
   await when(() => user.isAuthenticated === true || rootStore.reloadInProgress);
   if (!user.isAuthenticated) await reportOrderAfterReload(rootStore, orderId);
-}
-
-/** Says only that the last order was placed. */
-function showPlaced({ appMessages }: Root) {
-  const [title, message] = lastOrderTexts();
-  const options = {};
-  const show = () => appMessages.showSuccess(title, message, null, options);
-  inBackground(untilClosed(appMessages, "_showSuccessDialog", options, show));
 }
 
 /**

@@ -1,5 +1,5 @@
 import type { DialogOptions } from "vornix/core/messages/dialog-options";
-import { untilClosed } from "vornix/core/messages/until-closed";
+import { showUntilClosed } from "vornix/core/messages/until-closed";
 import type { Root } from "vornix/core/root";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { PlatformType } from "vornix/foundation/platform-type";
@@ -30,27 +30,27 @@ export async function reportFoundOrder(rootStore: Root, order: PlacedOrder, emai
     okBtnText: t("checkout.orderFound.button", "See Your Order"),
     okBtnOnClick: () => inBackground(openConfirmation(rootStore, orderId, orderType)),
   };
-  const [title, message] = isOneOfTwo ? otherOrderTexts() : lastOrderTexts();
+  const texts = isOneOfTwo ? otherOrderTexts() : lastOrderTexts();
   // The order is forgotten only once the guest has closed the dialog.
-  await untilClosed(appMessages, "_showSuccessDialog", options, () =>
-    appMessages.showSuccess(title, message, null, options),
-  );
+  await showUntilClosed(appMessages, "success", texts, { options, waits: true });
   await sentOrdersOf(rootStore).forget(orderId);
 }
 
-export const lastOrderTexts = () => [
-  t("checkout.orderFound.title", "Your Order Is Placed"),
-  t(
-    "checkout.orderFound.message",
-    "Your last order has gone through. There is no need to order again.",
-  ),
-];
+export const lastOrderTexts = () =>
+  [
+    t("checkout.orderFound.title", "Your Order Is Placed"),
+    t(
+      "checkout.orderFound.message",
+      "Your last order has gone through. There is no need to order again.",
+    ),
+  ] as const;
 
 /** For an order that is found after the guest has sent another one. */
-const otherOrderTexts = () => [
-  t("checkout.otherOrderFound.title", "Your Other Order Is Placed"),
-  t(
-    "checkout.otherOrderFound.message",
-    "It has gone through after all. If you don't want it any more, please call the restaurant.",
-  ),
-];
+const otherOrderTexts = () =>
+  [
+    t("checkout.otherOrderFound.title", "Your Other Order Is Placed"),
+    t(
+      "checkout.otherOrderFound.message",
+      "It has gone through after all. If you don't want it any more, please call the restaurant.",
+    ),
+  ] as const;

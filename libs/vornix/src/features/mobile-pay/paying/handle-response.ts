@@ -21,9 +21,11 @@ export async function handleResponse(
   isHere: () => boolean,
 ) {
   if (response === "settled") return showSettled(store);
+  const { order: check } = store.checkModel;
   const isPaid = (balanceOf(response) ?? 1) <= 0;
   if (isPaid) await ignoreFailure(withinTime(clearSession(store.rootStore.platformUtil), 3_000));
-  if (!isHere()) return showOutcomeDialog(store, response, response);
+  if (!isHere() || store.isCovered) showOutcomeDialog(store, check, response);
+  if (!isHere()) return;
   try {
     if (isPaid) confirm(store, response);
     else showUnpaidRest(store, response);

@@ -1,4 +1,6 @@
 import type { TableCheck } from "vornix/api/types/check-types";
+import { showUntilClosed } from "vornix/core/messages/until-closed";
+import { inBackground } from "vornix/foundation/guards/in-background";
 import { UnknownOutcome } from "vornix/foundation/guards/unknown-outcome";
 import { t } from "vornix/foundation/texts";
 import type { MobilePay } from "../mobile-pay";
@@ -24,23 +26,23 @@ export function showOutcomeDialog(
   response?: PaymentResponse,
   refusal?: unknown,
 ) {
-  const { appMessages } = rootStore;
   const number = check?.checkNumber ?? check?.order?.checkNumber;
-  const named = number ? [`Check: ${number}`] : null;
-  if (response === "settled") appMessages.showSuccess(...settledDialog(), named);
+  const additionalMessages = number ? [`Check: ${number}`] : null;
+  const show = (type: "error" | "success", texts: readonly [title: string, text: string]) =>
+    inBackground(showUntilClosed(rootStore.appMessages, type, texts, { additionalMessages }));
+  if (response === "settled") show("success", settledDialog());
   else if (response && (balanceOf(response) ?? 1) <= 0) {
-    appMessages.showSuccess(
+    show("success", [
       t("text.mpay.confirmation.payment_completed_title", "Payment Complete"),
       t("text.ot_paynow.paymentcompleted", "Thank you, your payment has been successful."),
-      named,
-    );
+    ]);
   } else if (response && paymentsOn(response).length > paymentsOn(check).length) {
-    appMessages.showError(...partlyPaidTexts(), named);
-  } else if (refusal instanceof UnknownOutcome) appMessages.showError(...unknownDialog(), named);
+    show("error", partlyPaidTexts());
+  } else if (refusal instanceof UnknownOutcome) show("error", unknownDialog());
   else {
     const advice = response?.paymentErrors?.length
       ? "Your payment method was not able to be processed. Please try again with an alternate form of payment."
       : "Please contact your server to settle your check.";
-    appMessages.showError("Unable to process payment", advice, named);
+    show("error", ["Unable to process payment", advice]);
   }
 }

@@ -62,8 +62,7 @@ async function prepareAndSend(store: MobilePay): Promise<boolean> {
     return false;
   }
   if (error) {
-    if (store.isCovered) showOutcomeDialog(store, check);
-    showPreparationError(store, error);
+    showFailure(store, () => showPreparationError(store, error));
     reportFailedStep(store, "Payment", error.message);
     return false;
   }
@@ -72,17 +71,28 @@ async function prepareAndSend(store: MobilePay): Promise<boolean> {
   store.sending = sending.then(nothing, nothing);
   const [refusal, response] = await handle(sending);
   const isAccepted = Boolean(response && containsPayment(response));
-  // If the guest can't see this page, a dialog shows the outcome. Some outcomes replace it with
-  // their own dialog below.
-  if (!isHere() || store.isCovered) showOutcomeDialog(store, check, response, refusal);
-  if (!isHere()) return isAccepted;
-  if (response) await handleResponse(store, response, isHere);
+  if (!isHere()) showOutcomeDialog(store, check, response, refusal);
+  else if (response) await handleResponse(store, response, isHere);
   else if (refusal instanceof UnknownOutcome) showUnknownOutcome(store);
-  else showRefusal(store, refusal);
+  else showFailure(store, () => showRefusal(store, refusal));
   return isAccepted;
 }
 
 const nothing = () => {};
+
+/**
+ * Shows a failure on the page or in a dialog. If the guest can't see the page, always shows a
+ * dialog.
+ */
+function showFailure(store: MobilePay, show: () => void) {
+  const { appMessages, checkModel } = store;
+  const { subTitles } = appMessages;
+  show();
+  // Each dialog sets a new `subTitles` array.
+  if (store.isCovered && appMessages.subTitles === subTitles) {
+    showOutcomeDialog(store, checkModel.order);
+  }
+}
 
 /** The till's name for each payment method. With a saved card, `NONE` is selected. */
 const classifications: Record<OnlinePaymentTypes, string> = {

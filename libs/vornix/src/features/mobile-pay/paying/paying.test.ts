@@ -324,18 +324,40 @@ describe("the result of a payment whose check isn't visible", () => {
     ["under another screen", "1111", "Payment Complete", cover],
     ["under another screen", "0402", "Unable to process payment", cover],
     ["after a new start", "1111", "Payment Complete", reloadApp],
-  ])("%s with card %s is shown as %s", async (_, digits, title, leave) => {
+  ])(
+    "%s with card %s is shown as %s, also after another error",
+    async (_, digits, title, leave) => {
+      const guest = await openCheck();
+      guest.chooseCard(`400000300000${digits}`);
+      guest.sandbox.faults.add({ effect: "slow", endpoint, delay: 200 });
+      const paying = guest.store.payCheck();
+      await vi.waitFor(() => expect(guest.payments()).toHaveLength(1), {
+        timeout: 10_000,
+        interval: 5,
+      });
+      leave(guest);
+      await paying;
+      const { appMessages } = guest.root;
+      expect(appMessages.title).toBe(title);
+      appMessages.showError("No menu");
+      appMessages.showErrorDialog = false;
+      const { showErrorDialog, showSuccessDialog } = appMessages;
+      expect([showErrorDialog || showSuccessDialog, appMessages.title]).toEqual([true, title]);
+    },
+  );
+
+  it.each([
+    ["paymentExceptions", "Unable to process payment"],
+    ["bamsErrorResponse", "Payment Error"],
+  ])("is shown in one dialog if it is refused with %s", async (code, title) => {
     const guest = await openCheck();
-    guest.chooseCard(`400000300000${digits}`);
-    guest.sandbox.faults.add({ effect: "slow", endpoint, delay: 200 });
-    const paying = guest.store.payCheck();
-    await vi.waitFor(() => expect(guest.payments()).toHaveLength(1), {
-      timeout: 10_000,
-      interval: 5,
-    });
-    leave(guest);
-    await paying;
-    expect(guest.root.appMessages.title).toBe(title);
+    guest.chooseCard();
+    guest.sandbox.faults.add({ effect: "refused", endpoint, status: 400, code });
+    cover(guest);
+    await guest.store.payCheck();
+    expect(guest.dialog()).toMatch(title);
+    guest.answer();
+    expect(guest.dialog()).toBeNull();
   });
 });
 

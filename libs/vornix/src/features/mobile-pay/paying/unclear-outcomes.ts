@@ -1,3 +1,5 @@
+import { showUntilClosed } from "vornix/core/messages/until-closed";
+import { inBackground } from "vornix/foundation/guards/in-background";
 import { t } from "vornix/foundation/texts";
 import type { MobilePay } from "../mobile-pay";
 import { recordError, reportFailedStep } from "../reports";
@@ -16,7 +18,7 @@ export async function showSettled(store: MobilePay) {
   await store.forgetCheck();
   const leave = () => store._redirectToHome();
   const options = { okBtnText: "OK", okBtnOnClick: leave, undismissible: true };
-  store.appMessages.showSuccess(...settledDialog(), null, options);
+  inBackground(showUntilClosed(store.appMessages, "success", settledDialog(), { options }));
 }
 
 export const unknownDialog = () =>
@@ -30,11 +32,12 @@ export const unknownDialog = () =>
 
 /** Shows that the payment's outcome is unknown, with a button that loads the check again. */
 export function showUnknownOutcome(store: MobilePay) {
-  store.appMessages.showError(...unknownDialog(), null, {
+  const options = {
     undismissible: true,
     okBtnText: t("mobilePay.paymentUnknown.button", "Check Again"),
     okBtnOnClick: () => void store.loadCheck(),
-  });
+  };
+  inBackground(showUntilClosed(store.appMessages, "error", unknownDialog(), { options }));
   reportFailedStep(store, "Payment", "OUTCOME_UNKNOWN");
   recordError(store, "OUTCOME_UNKNOWN");
 }
