@@ -1,4 +1,6 @@
+import { showUntilClosed } from "vornix/core/messages/until-closed";
 import type { Root } from "vornix/core/root";
+import { inBackground } from "vornix/foundation/guards/in-background";
 import { t } from "vornix/foundation/texts";
 import type { Payment } from "./payment";
 
@@ -26,10 +28,12 @@ export function snapshotPayment(payment: Payment): () => boolean {
 }
 
 export const showPaymentNotSent = ({ appMessages }: Root) =>
-  appMessages.showError(
-    t("checkout.paymentNotSent.title", "Payment Not Sent"),
-    t(
-      "checkout.paymentNotSent.message",
-      "This payment was interrupted. Nothing has been paid or ordered with it. Please look at your total again.",
-    ),
+  inBackground(
+    showUntilClosed(appMessages, "error", [
+      t("checkout.paymentNotSent.title", "Payment Not Sent"),
+      t(
+        "checkout.paymentNotSent.message",
+        "This payment was interrupted. Nothing has been paid or ordered with it. Please look at your total again.",
+      ),
+    ]),
   );

@@ -1,9 +1,12 @@
 import ApiServices from "vornix/api/api-services";
 import type { Manner, Token } from "vornix/api/services/service";
+import { showUntilClosed } from "vornix/core/messages/until-closed";
 import type { Root } from "vornix/core/root";
+import { inBackground } from "vornix/foundation/guards/in-background";
 import { pollOutcome, UnknownOutcome } from "vornix/foundation/guards/unknown-outcome";
 import { handle } from "vornix/foundation/handle";
 import { t } from "vornix/foundation/texts";
+import { sentOrdersOf } from "./sent-orders";
 
 export interface PlacedOrder {
   orderId: string;
@@ -20,6 +23,13 @@ export const unknownOutcomeDialog = () => ({
     "Your order may have gone through, but we haven't heard back yet. Please don't order again before you have looked for our email or called the restaurant.",
   ),
 });
+
+/** Shows `unknownOutcomeDialog` until the guest closes it, or until the order turns out placed. */
+export function showOrderInDoubt(root: Root, orderId = "") {
+  const { title, message } = unknownOutcomeDialog();
+  const isOutdated = () => sentOrdersOf(root).isClaimed(orderId);
+  inBackground(showUntilClosed(root.appMessages, "error", [title, message], { isOutdated }));
+}
 
 /** Loads the order from the service. Returns undefined if the request fails. */
 export async function lookUpOrder(orderId: string, token: Token, manner?: Manner) {

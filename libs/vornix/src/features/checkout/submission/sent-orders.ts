@@ -26,7 +26,7 @@ class SentOrders {
   readonly retractions = new Map<string, () => void>();
   /** The sent orders that this page knows. `read()` adds those of other tabs. */
   private all: SentOrder[] = [];
-  private readonly claimed = new Set<string>();
+  private readonly claimed = observable.set<string>();
   private readonly forgotten = new Set<string>();
   /** Orders whose confirmation is open or about to open. */
   private readonly confirmed = new Set<string>();

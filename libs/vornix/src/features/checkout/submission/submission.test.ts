@@ -191,8 +191,16 @@ describe("an order without a response", () => {
     await vi.advanceTimersByTimeAsync(22_000);
     expect((await submitted).status).toBe("ERROR");
     expect(root.refreshInProgress).toBe(false);
-    expect(dialog()).toMatch("Please don't order again");
+    const warning = expect.stringMatching("Please don't order again");
+    expect(dialog()).toEqual(warning);
+    // An error replaces the warning only until the guest closes the error.
+    root.appMessages.showError("No menu");
+    root.appMessages.showErrorDialog = false;
+    expect(dialog()).toEqual(warning);
+    root.appMessages.showError("No times");
     await vi.advanceTimersByTimeAsync(30_000);
+    expect(dialog()).toMatch("No times");
+    root.appMessages.showErrorDialog = false;
     expect([dialog(), routes()]).toEqual([null, ["/commerce/order-confirmation"]]);
     expect(orders()).toHaveLength(1);
   });

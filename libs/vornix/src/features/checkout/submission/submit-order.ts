@@ -22,7 +22,12 @@ import { completeContact } from "../request/wallet-contact";
 import { isCheckExpired, showCheckExpired } from "../start/check-expiry";
 import { hasMovedElsewhere, hasOrderMoved, showOrderMoved } from "../start/moved-order";
 import { collectPayments } from "./collect-payments";
-import { findPlacedOrder, type PlacedOrder, unknownOutcomeDialog } from "./find-order";
+import {
+  findPlacedOrder,
+  type PlacedOrder,
+  showOrderInDoubt,
+  unknownOutcomeDialog,
+} from "./find-order";
 import { isTimeOffered } from "./full-slot";
 import { showPaymentFailure } from "./payment-failures";
 import { showFailedOrder, showFullSlot, showRefusal } from "./refusals";
@@ -147,8 +152,8 @@ async function reportFailure(store: Checkout, failure: unknown): Promise<SubmitR
   }
   if (failure instanceof UIError) return showRefusal(store, failure);
   if (failure instanceof UnknownOutcome) {
-    const { title, message } = unknownOutcomeDialog();
-    store.appMessages.showError(title, message);
+    showOrderInDoubt(store.rootStore, store.cartOrder?.orderId);
+    const { message } = unknownOutcomeDialog();
     return { status: "ERROR", faultCode: "OUTCOME_UNKNOWN", reason: message };
   }
   Logger.log(failure);

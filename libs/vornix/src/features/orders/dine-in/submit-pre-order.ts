@@ -15,7 +15,7 @@ import {
 } from "../../checkout/after-order/find-sent-orders";
 import { showMissingDetails } from "../../checkout/forms/missing-details";
 import { hasMovedElsewhere, showOrderMoved } from "../../checkout/start/moved-order";
-import { unknownOutcomeDialog } from "../../checkout/submission/find-order";
+import { showOrderInDoubt, unknownOutcomeDialog } from "../../checkout/submission/find-order";
 import { sendOrder, unpaidCode } from "../../checkout/submission/send-order";
 import { ordersUnderWay, sentOrdersOf } from "../../checkout/submission/sent-orders";
 import type { DineInOrder } from "./dine-in-order";
@@ -83,7 +83,9 @@ async function send(store: DineInOrder) {
 }
 
 function showFailure(store: DineInOrder, failure: unknown) {
+  const { rootStore, cartOrder } = store;
   if (failure instanceof OrderMoved) return showOrderMoved(store);
+  if (failure instanceof UnknownOutcome) return showOrderInDoubt(rootStore, cartOrder?.orderId);
   const { title, message } = store.parseSubmitError(failure);
   store.appMessages.showError(title, message);
 }

@@ -1,4 +1,5 @@
 import ApiServices from "vornix/api/api-services";
+import { showUntilClosed } from "vornix/core/messages/until-closed";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { handle } from "vornix/foundation/handle";
 import { t } from "vornix/foundation/texts";
@@ -42,13 +43,14 @@ export async function cancelReservation(
 }
 
 function showOtherCancelled({ rootStore }: Reservation) {
-  rootStore.appMessages.showSuccess(
+  const texts = [
     t("text.reservations.success_cancel_header", "Reservation Cancelled Successfully"),
     t(
       "text.reservations.success_cancel_other",
       "Your other reservation has been successfully cancelled.",
     ),
-  );
+  ] as const;
+  inBackground(showUntilClosed(rootStore.appMessages, "success", texts));
 }
 
 /** Called when the guest closes `CancelledDialog`. */
