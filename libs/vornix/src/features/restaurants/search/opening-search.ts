@@ -28,12 +28,14 @@ function searchAgain(root: Root, fallback: Fallback) {
     return;
   }
   if (!settings.currentRestaurantId) return;
-  const typed = settings.locationSearchString ? root.menuList?.locationData?.coords : undefined;
+  const { locationSearchString: text, locationSearchLabel: title } = settings;
+  const typed = text ? root.menuList?.locationData?.coords : undefined;
   // The guest has searched for a place that doesn't exist.
-  if (!typed && settings.locationSearchLabel) return;
+  if (text && title && !typed) return;
   if (!typed && searchAroundGuest(root)) return;
   const { latitude, longitude } = readPoint(typed ?? fallback);
   if (latitude === undefined || longitude === undefined) return;
+  if (!typed) settings.locationSearchLabel = "";
   const place: Coordinates = { latitude, longitude };
   void searchAt(root, place);
 }

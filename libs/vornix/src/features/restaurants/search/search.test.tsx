@@ -232,7 +232,7 @@ test("a text that is too short for a search doesn't rename the list", async () =
   expect(settings.locationSearchLabel).toBe("Tampa");
 });
 
-test("after a search for an unknown place, the list stays empty when it opens again", async () => {
+test("after a search for an unknown place, the list stays empty until the field is cleared", async () => {
   const { root, store } = await renderInMenu(null);
   const { orderSettingsModel: settings } = store;
   const found = () => settings.restaurantSearchResults?.[0]?.restaurantName;
@@ -242,11 +242,18 @@ test("after a search for an unknown place, the list stays empty when it opens ag
   settings.locationSearchString = "Nowhereville";
   searchTyped(root);
   await until(() => expect(found()).toBeUndefined());
-  renderHook(() => useOpeningSearch(), {
-    wrapper: ({ children }) => <StoreProvider store={root}>{children}</StoreProvider>,
-  });
+  const openAgain = () =>
+    renderHook(() => useOpeningSearch(), {
+      wrapper: ({ children }) => <StoreProvider store={root}>{children}</StoreProvider>,
+    });
+  openAgain();
   await act(() => new Promise((next) => setTimeout(next, 500)));
   expect([settings.locationSearchLabel, found()]).toEqual(["Nowhereville", undefined]);
+
+  settings.locationSearchString = "";
+  openAgain();
+  await until(() => expect(found()).toBeDefined());
+  expect(settings.locationSearchLabel).toBe("");
 });
 
 test("a late position doesn't replace the results of a newer search", async () => {
