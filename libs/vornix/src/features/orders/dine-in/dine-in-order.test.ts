@@ -94,6 +94,25 @@ describe("a dine-in order placed ahead", () => {
     ]);
   });
 
+  it("is submitted without the last one's instructions and consent to offers", async () => {
+    const { store, fillCart, orders } = await beginPreOrder();
+    const { dineInOrderModel: model } = store;
+    const choices = { specialInstructions: "Birthday cake at 7", splOffer: true };
+    await fillCart();
+    Object.assign(model, choices);
+    await store.initDineInCheckout();
+    expect(model).toMatchObject(choices);
+    await store.submitOrder();
+    await fillCart();
+    await store.submitOrder();
+    const sent = orders().map(({ body }) => body as object);
+    expect(sent).toMatchObject([
+      { instructions: "Birthday cake at 7", brandOptin: true },
+      { brandOptin: false },
+    ]);
+    expect(sent[1]).not.toHaveProperty("instructions");
+  });
+
   it("stays a dine-in order if the phone's clock is an hour ahead", async () => {
     const now = noonInOrlando.getTime() - 3_600_000;
     const { store, fillCart, orders, sandbox } = await beginPreOrder({ now });

@@ -14,6 +14,10 @@ export async function openCheckout(store: DineInOrder) {
   const { user } = rootStore;
   const isNewest = store.checkouts.start();
   dineInOrderModel.isCheckoutPageLoading = true;
+  // The instructions and the consent to offers were for the last order.
+  if (store.cartOrder && store.cartOrder.orderId !== rootStore.common.orderID) {
+    Object.assign(dineInOrderModel, { specialInstructions: undefined, splOffer: false });
+  }
   await store.restoreContact();
   store._processUserProfile(user.isLoggedIn, user.userProfile);
   await loadCheckout(store, isNewest);
