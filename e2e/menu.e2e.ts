@@ -54,6 +54,28 @@ test("a guest adds a dish from the search, a dish from Reorder, and a whole past
     .toEqual([...added, ...lastMeal]);
 });
 
+test("a dish pressed before choosing a restaurant is added afterwards, also to a delivery", async () => {
+  const page = await openAsReturningGuest("PQ", "/", (page) =>
+    page.addInitScript(() => {
+      const state = { location: "denied", notifications: "granted" };
+      localStorage.setItem("PQ:phone:state", JSON.stringify(state));
+    }),
+  );
+  await page.getByRole("tab", { name: "Menu", exact: true }).click();
+  await button(page, "ADD Minestrone").click();
+  await button(page, "not now").click();
+  await page.getByRole("searchbox").fill("Orlando");
+  await page.keyboard.press("Enter");
+  await button(page, "Delivery").first().click();
+  await page.getByLabel("Enter address*").fill("12 Main Street, Orlando");
+  await button(page, "12 Main Street, Orlando").click();
+  await button(page, "Continue").click();
+  await page.getByText("Great news!").waitFor();
+  await button(page, "Continue").last().click();
+  await button(page, /Add to cart/i).click();
+  await expect.poll(async () => (await sandboxCart(page)).lines).toEqual(["1 Minestrone"]);
+});
+
 test.each(["PQ", "DZ", "QN", "A38", "NQ", "JX"])("brand %s shows its menu", async (brand) => {
   const page = await openAsReturningGuest(brand);
   const show = async (name: string) => {

@@ -1,12 +1,9 @@
-import { useEffect } from "react";
-import { BackHandler, Platform } from "react-native";
 import { useStore } from "vornix/core/use-store";
 import { MobileScreen } from "vornix/features/account/menu/mobile-screen";
 import { ScrollView } from "vornix/ui/elements/scroll-view";
-import { useLatest } from "vornix/ui/elements/use-latest";
-import { useIsFocusedHook } from "vornix/widgets/hooks/use-is-focused-hook";
 import { openRoute } from "../../navigation/open-route";
 import { leaveAccount, type MorePlace } from "../frame/headers/leave-account";
+import { useBackButton } from "../frame/use-back-button";
 
 export function MyAccount(place: MorePlace) {
   const { navigation } = place;
@@ -35,18 +32,4 @@ export function MyAccount(place: MorePlace) {
       />
     </ScrollView>
   );
-}
-
-/** Makes Android's back button do the same as the header's back arrow. */
-function useBackButton(leave: () => void) {
-  const isFocused = useIsFocusedHook();
-  const latest = useLatest(leave);
-  useEffect(() => {
-    if (!isFocused || Platform.OS !== "android") return;
-    const button = BackHandler.addEventListener("hardwareBackPress", () => {
-      latest.current();
-      return true;
-    });
-    return () => button.remove();
-  }, [isFocused, latest]);
 }

@@ -16,6 +16,7 @@ import { ModalHeader } from "vornix/widgets/dialogs/modal-header";
 import { useSubmitLock } from "vornix/widgets/hooks/use-submit-lock";
 import { IconButton } from "vornix/widgets/small/icon-button";
 import { type Navigator, openRoute } from "../../navigation/open-route";
+import { useBackButton } from "../frame/use-back-button";
 import { MapWithList } from "./map-with-list";
 
 interface ScreenParams extends Omit<SelectionOptions, "navigateBack"> {
@@ -39,19 +40,27 @@ export const PreferredLocation = observer(function PreferredLocation(
 ) {
   const { navigation, route } = props;
   const wanted = route.params ?? {};
-  const { menuListModel, orderSettingsModel: settings } = useMenuList();
+  const menuList = useMenuList();
+  const { menuListModel, orderSettingsModel: settings } = menuList;
   const { isPreferredLocationScreen } = wanted;
   const { once, goBack } = useSubmitLock();
   const choice = { ...wanted, navigateBack: goBack };
 
+  function giveUp() {
+    if (settings.currentRestaurantId) return;
+    // The dish that the guest wanted to add before choosing a restaurant.
+    menuList.pendingAction = null;
+    if (menuListModel.isDefaultMenuSupported) settings.showRestaurantSearchModal = false;
+  }
   function close() {
-    const hasRestaurant = Boolean(settings.currentRestaurantId);
-    if (menuListModel.isDefaultMenuSupported && !hasRestaurant) {
-      settings.showRestaurantSearchModal = false;
-    }
-    if (hasRestaurant || isPreferredLocationScreen) goBack();
+    giveUp();
+    if (settings.currentRestaurantId || isPreferredLocationScreen) goBack();
     else openRoute(navigation, "Home");
   }
+  useBackButton(() => {
+    giveUp();
+    goBack();
+  });
   return (
     <Box bg="preferredLocationHeaderBg" flex={1}>
       <ModalHeader

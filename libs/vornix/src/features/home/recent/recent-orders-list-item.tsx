@@ -1,8 +1,8 @@
 import { observer } from "mobx-react-lite";
 import moment from "moment";
 import { useState } from "react";
-import { useStore } from "vornix/core/use-store";
 import { siteAddress } from "vornix/features/menu/site-address";
+import { chooseRestaurant } from "vornix/features/ordering/restaurant/ask-for-restaurant";
 import { useMenuList } from "vornix/features/ordering/use-menu-list";
 import { ignoreFailure } from "vornix/foundation/guards/ignore-failure";
 import { Box } from "vornix/ui/elements/box";
@@ -19,7 +19,7 @@ import type { ReorderRecord } from "../../orders/history/reorder-items";
 
 interface RecentOrdersListItemProps {
   previousOrder: ReorderRecord;
-  /** Called only if `isLocationSelected` is true. */
+  /** If `isLocationSelected` is false, the guest chooses a restaurant first. */
   addToCartAction: () => Promise<unknown>;
   isLocationSelected: boolean;
   width?: KitProps["width"];
@@ -103,7 +103,7 @@ export const RecentOrdersListItem = observer(function RecentOrdersListItem(
 });
 
 function AddAgain({ addToCartAction, isLocationSelected }: RecentOrdersListItemProps) {
-  const { platformUtil } = useStore();
+  const menuList = useMenuList();
   const [isAdding, setIsAdding] = useState(false);
   const isMounted = useIsMounted();
   async function add() {
@@ -113,7 +113,7 @@ function AddAgain({ addToCartAction, isLocationSelected }: RecentOrdersListItemP
     if (isMounted.current) setIsAdding(false);
   }
   const press = () =>
-    isLocationSelected ? void add() : platformUtil.navigateToRoute("/PreferredLocation");
+    isLocationSelected ? void add() : chooseRestaurant(menuList, addToCartAction);
   return (
     <TrackComp dataLinkInfo="Homescreen|add to cart">
       <Button

@@ -2,7 +2,7 @@ import type { CartItemRow } from "vornix/features/cart/items/cart-rows";
 import { MenuItemDetail } from "vornix/features/menu/item/menu-item-detail";
 import { fetchDish, showDishFailure } from "../menu/load-dish";
 import type { MenuList } from "../menu-list";
-import { openRestaurantSearch } from "../restaurant/open-search";
+import { askForRestaurant } from "../restaurant/ask-for-restaurant";
 import { openQuickAdd } from "../times/confirm";
 import { addFromPage } from "./add-from-page";
 
@@ -96,13 +96,8 @@ export async function addRecommended(
   isSimpleProduct?: boolean,
   isFrom?: string,
 ) {
-  const { menuListModel, restaurantId } = store;
-  if (menuListModel.isDefaultMenuSupported && !restaurantId) {
-    await openRestaurantSearch(store, () =>
-      addRecommended(store, productId, isSimpleProduct, isFrom),
-    );
-    return;
-  }
-  menuListModel.setCurrentAddToCartLoadingItemID(productId);
+  const add = () => addRecommended(store, productId, isSimpleProduct, isFrom);
+  if (askForRestaurant(store, add)) return;
+  store.menuListModel.setCurrentAddToCartLoadingItemID(productId);
   await store.prePareMenuItemForQuickAdd(productId, isSimpleProduct, isFrom, true);
 }

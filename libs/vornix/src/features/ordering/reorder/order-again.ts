@@ -6,7 +6,7 @@ import type { DishToAdd } from "../cart/add-request";
 import { reportAdd } from "../cart/report-add";
 import { unconfirmedAdd } from "../errors/cart-errors";
 import type { MenuList } from "../menu-list";
-import { openRestaurantSearch } from "../restaurant/open-search";
+import { askForRestaurant } from "../restaurant/ask-for-restaurant";
 import { askToConfirm } from "../times/confirm";
 import { preparePastOrder, showFailure } from "./past-orders";
 
@@ -14,11 +14,8 @@ import { preparePastOrder, showFailure } from "./past-orders";
  * Resolves with true if the dishes can be added now. Otherwise, shows what the guest must do first.
  */
 async function isReady(store: MenuList, orderAgain: () => Promise<unknown>): Promise<boolean> {
-  const { cartModel, menuListModel, orderSettingsModel } = store;
-  if (menuListModel.isDefaultMenuSupported && !store.restaurantId) {
-    await openRestaurantSearch(store, orderAgain);
-    return false;
-  }
+  const { cartModel, orderSettingsModel } = store;
+  if (askForRestaurant(store, orderAgain)) return false;
   if (!orderSettingsModel.locationTimeConfirmed) {
     await askToConfirm(store, orderAgain);
     return false;

@@ -41,20 +41,22 @@ describe("reordering", () => {
     await until(() => expect(cart()).toEqual(lines));
   });
 
-  it("continues on the site once a restaurant is chosen, unless the guest closes the search", async () => {
-    const web = { platform: { PLATFORM_TYPE: PlatformType.WEB } };
-    const { store, order, lines, cart } = await openAsAna(web);
-    const { orderSettingsModel: settings } = store;
-    await store.addRecommendedItemToCart(dishId("onion-rings"), true);
-    expect(store.pendingAction).not.toBeNull();
-    settings.showRestaurantSearchModal = false;
-    expect(store.pendingAction).toBeNull();
-    await store.reOrderAddAllToCart(order.orderId);
-    await store.selectRestaurant("1001");
-    await until(() => expect(settings.showOrderSettingsConfirmationModal).toBe(true));
-    await store.onLocationTimeConfirm();
-    await until(() => expect(cart()).toEqual(lines));
-  });
+  it.each([PlatformType.APP, PlatformType.WEB])(
+    "continues once a restaurant is chosen, unless the guest closes the search (%s)",
+    async (PLATFORM_TYPE) => {
+      const { store, order, lines, cart } = await openAsAna({ platform: { PLATFORM_TYPE } });
+      const { orderSettingsModel: settings } = store;
+      await store.addRecommendedItemToCart(dishId("onion-rings"), true);
+      expect(store.pendingAction).not.toBeNull();
+      settings.showRestaurantSearchModal = false;
+      expect(store.pendingAction).toBeNull();
+      await store.reOrderAddAllToCart(order.orderId);
+      await store.selectRestaurant("1001");
+      await until(() => expect(settings.showOrderSettingsConfirmationModal).toBe(true));
+      await store.onLocationTimeConfirm();
+      await until(() => expect(cart()).toEqual(lines));
+    },
+  );
 
   it("isn't resumed by another add after the guest has cancelled it", async () => {
     const { store, order, cart } = await openAsAna();

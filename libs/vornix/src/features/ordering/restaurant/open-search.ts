@@ -3,11 +3,9 @@ import type { MenuList } from "../menu-list";
 import { positionAt } from "./search-places";
 import { searchAround } from "./search-restaurants";
 
-/** Opens the search. On the site, `next` runs once the guest has chosen a restaurant there. */
-export async function openRestaurantSearch(store: MenuList, next?: () => Promise<unknown>) {
+export async function openRestaurantSearch(store: MenuList) {
   const { analyticsModel, fromLocationSearch, orderSettingsModel: settings } = store;
   const { user } = store.rootStore;
-  if (next && !store.isApp) store.pendingAction = next;
   try {
     if (!fromLocationSearch) {
       settings.showRestaurantSearchModal = true;

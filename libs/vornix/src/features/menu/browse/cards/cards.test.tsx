@@ -77,6 +77,24 @@ function Picks(row: RecommendationRowProps) {
   return <RecommendationsSlider items={items} {...row} />;
 }
 
+test.each(["grid", "list"])(
+  "a dish pressed in the default menu's %s is added once a restaurant is chosen",
+  async (form) => {
+    const dishes = <Dishes names={["onion-rings"]} />;
+    const { store, visited, cart } = await renderInMenu(dishes, { restaurant: "" });
+    if (form === "list") showAsList(store);
+    const add = await screen.findByRole("button", { name: "ADD Onion Rings" });
+    fireEvent.click(add);
+    fireEvent.click(add);
+    expect(visited).toContainEqual(["/PreferredLocation"]);
+    await act(() => store.selectRestaurant("1001"));
+    const { orderSettingsModel: settings } = store;
+    await expect.poll(() => settings.showOrderSettingsConfirmationModal).toBe(true);
+    await act(() => store.onLocationTimeConfirm());
+    await expect.poll(cart).toEqual([["onion-rings", 1]]);
+  },
+);
+
 test("in menus without pictures, a recommendation closes the search, or opens on top of the current dish", async () => {
   const push = vi.fn();
   const picks = [<Picks isMenuSearch key="search" />, <Picks key="dish" navigation={{ push }} />];

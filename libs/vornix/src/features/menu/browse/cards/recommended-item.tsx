@@ -1,7 +1,6 @@
 import { observer } from "mobx-react-lite";
 import type { ComponentType } from "react";
 import { useStore } from "vornix/core/use-store";
-import { askForRestaurant } from "vornix/features/menu/ask-for-restaurant";
 import type { DecodedMenuItem } from "vornix/features/menu/listing/decoded-menu";
 import { dishAddress, showDish } from "vornix/features/menu/show-dish";
 import { useMenuList } from "vornix/features/ordering/use-menu-list";
@@ -52,11 +51,8 @@ export const RecommendedItem = observer(function RecommendedItem(props: Recommen
     showDish(platformUtil, slug);
     searchModel.showSearchModal = false;
   }
-  const add: AddHandler = () => {
-    // On the site, the store asks for a restaurant itself, and then continues.
-    if (menuList.isApp && askForRestaurant(menuList)) return;
+  const add: AddHandler = () =>
     inBackground(menuList.addRecommendedItemToCart(id, isSimpleProduct, from));
-  };
 
   const isUpsell = from === "upsell-recommendation";
   const card = {

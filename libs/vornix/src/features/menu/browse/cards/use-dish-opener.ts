@@ -4,13 +4,15 @@ import { showDish } from "vornix/features/menu/show-dish";
 import { useMenuList } from "vornix/features/ordering/use-menu-list";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import type { AddHandler } from "./card-props";
+import { useQuickAdd } from "./use-quick-add";
 
 /** Returns callbacks that open a dish, or the restaurant search if a restaurant is needed first. */
 export function useDishOpener() {
   const { platformUtil } = useStore();
   const menuList = useMenuList();
+  const quickAdd = useQuickAdd();
   return useMemo(() => {
-    const { orderSettingsModel } = menuList;
+    const { menuListModel, orderSettingsModel } = menuList;
     const chooseRestaurant = () => {
       if (menuList.isApp) platformUtil.navigateToRoute("/PreferredLocation");
       else inBackground(menuList.openLocationSearchModal());
@@ -26,7 +28,12 @@ export function useDishOpener() {
       if (orderSettingsModel.currentRestaurant) showDish(platformUtil, slug);
       else chooseRestaurant();
     };
-    const openToAdd: AddHandler = (_isSimple, _id, slug) => openOrderableDish(slug);
+    /** Without a restaurant, asks for one, and then adds the dish. */
+    const openToAdd: AddHandler = (isSimpleProduct, id, slug) => {
+      const isMissing = !orderSettingsModel.currentRestaurant;
+      if (isMissing && menuListModel.isDefaultMenuSupported) quickAdd(isSimpleProduct, id, slug);
+      else openOrderableDish(slug);
+    };
     return { openDish, openOrderableDish, openToAdd };
-  }, [menuList, platformUtil]);
+  }, [menuList, platformUtil, quickAdd]);
 }

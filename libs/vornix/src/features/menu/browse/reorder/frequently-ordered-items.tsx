@@ -1,5 +1,4 @@
 import { observer } from "mobx-react-lite";
-import { askForRestaurant } from "vornix/features/menu/ask-for-restaurant";
 import type { DecodedMenuItem } from "vornix/features/menu/listing/decoded-menu";
 import { useMenuList } from "vornix/features/ordering/use-menu-list";
 import { inBackground } from "vornix/foundation/guards/in-background";
@@ -43,7 +42,7 @@ const OftenOrdered = observer(({ item }: { item: DecodedMenuItem }) => {
   const { id, name, isSimpleProduct, calorieCount, displayPrice } = item;
   const isAdding = currentAddToCartLoadingItemID === id;
   const add = () => {
-    if (isAdding || askForRestaurant(menuList)) return;
+    if (isAdding) return;
     inBackground(menuList.addRecommendedItemToCart(id, isSimpleProduct, "frequently-order"));
   };
   return (

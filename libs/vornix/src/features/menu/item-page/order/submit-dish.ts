@@ -1,5 +1,5 @@
-import { askForRestaurant } from "vornix/features/menu/ask-for-restaurant";
 import type { MenuList } from "vornix/features/ordering/menu-list";
+import { askForRestaurant } from "vornix/features/ordering/restaurant/ask-for-restaurant";
 import { detailModelOf, type ItemPlace } from "../place";
 
 /**
