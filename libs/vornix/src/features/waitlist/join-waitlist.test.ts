@@ -143,10 +143,11 @@ describe("joining", () => {
     ["an empty response", { status: 200, body: { other: 1 } }, unable],
     ["an entry without ids", { status: 200, body: { waitListInfo: { a: 1 } } }, unable],
   ])("shows an error when it fails, and can be repeated: %s", async (_, fault, text) => {
-    const { store, model, sandbox, dialog, kept } = await openJoinScreen();
+    const { store, model, sandbox, dialog, kept, root } = await openJoinScreen();
     sandbox.faults.add({ effect: "refused", endpoint: "WAITLIST", times: 1, ...fault });
     await expect(store.createWaitlist()).rejects.toBe(text);
     expect(dialog()).toBe(`${sorry}: ${text}`);
+    expect(root.appMessages.additionalMessages?.[0]).toMatch("open the link in our text message");
     expect([model.waitListId, model.isCTALoading, model.firstName]).toEqual(["", false, "Ana"]);
     expect(kept("JOIN_WAITLIST_TIMESTAMP")).toBeUndefined();
     await store.createWaitlist();

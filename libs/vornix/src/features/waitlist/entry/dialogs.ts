@@ -6,18 +6,27 @@ import { ERROR_STRINGS, Errors } from "vornix/foundation/error-texts";
 import { t } from "vornix/foundation/texts";
 import type { JoinWaitlist } from "../join-waitlist";
 
-/** Shows an error and returns its text. `otherwise` has the default text. */
-export function showFailure(store: JoinWaitlist, failure: unknown, otherwise: Error) {
+/**
+ * Shows an error and returns its text. `otherwise` has the default text. `advice` is shown below
+ * it.
+ */
+export function showFailure(
+  store: JoinWaitlist,
+  failure: unknown,
+  otherwise: Error,
+  advice?: string,
+) {
   return (
     showIfOutcomeUnknown(store.rootStore.appMessages, failure) ??
-    showText(store, failure, firstErrorOf(failure).message || otherwise.message)
+    showText(store, failure, firstErrorOf(failure).message || otherwise.message, advice)
   );
 }
 
 /** Shows an error with the given text. `failure` is only for analytics. */
-export function showText(store: JoinWaitlist, failure: unknown, text: string) {
+export function showText(store: JoinWaitlist, failure: unknown, text: string, advice?: string) {
   report(store, failure, text);
-  store.rootStore.appMessages.showError(ERROR_STRINGS.SORRY_SOMETHING_WENT_WRONG, text);
+  const title = ERROR_STRINGS.SORRY_SOMETHING_WENT_WRONG;
+  store.rootStore.appMessages.showError(title, text, advice ? [advice] : null);
   return text;
 }
 

@@ -6,6 +6,7 @@ import { storageKeys } from "vornix/core/persistence/storage-keys";
 import { Errors } from "vornix/foundation/error-texts";
 import { ignoreFailure } from "vornix/foundation/guards/ignore-failure";
 import { handle } from "vornix/foundation/handle";
+import { t } from "vornix/foundation/texts";
 import type { JoinWaitlist } from "../join-waitlist";
 import type { JoinWaitlistModel } from "../join-waitlist-model";
 import { showFailure } from "./dialogs";
@@ -33,8 +34,18 @@ async function send(store: JoinWaitlist) {
   const hasJoined = Boolean(waitListId || visitId);
   if (entry && hasJoined) await keep(store, entry, request.partySize, account);
   model.setIsCTALoading(false);
-  if (!hasJoined) throw showFailure(store, failure, Errors.CREATE_WAITLIST);
+  if (!hasJoined) throw showFailure(store, failure, Errors.CREATE_WAITLIST, linkAdvice());
 }
+
+/**
+ * For guests who are in the line, although this device doesn't know their entry: they have joined on
+ * another one, or the response was lost. Only the texted link leads to such an entry.
+ */
+const linkAdvice = () =>
+  t(
+    "text.joinwaitlist.already_joined",
+    "If you have already joined, open the link in our text message to check in or to leave the line, or ask the host.",
+  );
 
 function joinRequest({ joinWaitlistModel: model, rootStore }: JoinWaitlist) {
   const { firstName, lastName, email, phoneNumber, partySize = 0, eclubOptin } = model;
