@@ -32,3 +32,14 @@ test("gift cards can be added only if accounts may save some", async () => {
     }
   }
 });
+
+test("cards can be changed again on the next visit after earlier changes have used up the keys", async () => {
+  const { payment } = await renderPayment(<PaymentOptions />, {
+    login: "ana@example.com",
+    prepare(payment) {
+      Object.assign(payment, { isCCPaymentDisabled: true, orderSessionRSARetryCount: 0 });
+    },
+  });
+  expect(screen.queryByText(/unable to process/)).toBeNull();
+  expect(payment.isOrderSessionRSARetryCountExhausted).toBe(false);
+});

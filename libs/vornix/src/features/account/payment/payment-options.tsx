@@ -29,6 +29,8 @@ export const PaymentOptions = observer(function PaymentOptions() {
   const [isAddingGiftCard, setIsAddingGiftCard] = useState(false);
   useEffect(() => {
     payment.flow = PaymentFlow.PROFILE;
+    // Earlier changes of the cards may have used up the keys.
+    payment.renewKeys();
   }, [payment]);
   useAccountPayment();
 
