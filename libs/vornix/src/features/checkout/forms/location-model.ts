@@ -52,6 +52,8 @@ export class LocationModel implements LocationModelInterface {
   @observable accessor deliveryAddress: OrderAddress | undefined;
   /** A stored copy of the delivery address's suite. */
   @persistedUnderscored @observable accessor deliveryAddressTwo = "";
+  /** The first line of the address that `deliveryAddressTwo` belongs to. */
+  @persistedUnderscored @observable accessor streetOfSuite: string | undefined;
   @observableRef accessor sessionDetails: SessionDetails | null | undefined;
   @observable accessor locationDateTime: { actualPickupDateTime?: Date | null } = {};
 }

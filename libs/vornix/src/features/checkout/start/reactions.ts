@@ -93,6 +93,7 @@ function keepSuite(store: Checkout, suite: string) {
       formState._isQuoteUpdated = false;
     }
     locationModel.deliveryAddressTwo = suite;
+    locationModel.streetOfSuite = locationModel.deliveryAddress?.address1;
     rootStore.user.userProfileModel.setSuiteSynced("true");
   });
 }

@@ -262,20 +262,22 @@ it("the name on a card fills in an empty name in the contact form", async () => 
 });
 
 it("a new suite invalidates the delivery's quote, and is kept until the address changes", async () => {
-  const app = await beginCheckout("to-go delivery");
-  const { formState, locationModel } = app.store;
+  const { app, store } = await beginCheckout("to-go delivery");
+  const { formState, locationModel } = store;
   runInAction(() => {
     if (locationModel.deliveryAddress) locationModel.deliveryAddress.address2 = "Suite 9";
   });
   expect(formState).toMatchObject({ _isQuoteValid: false, _isQuoteUpdated: false });
-  await openCheckout(app, "to-go delivery");
-  expect(locationModel.deliveryAddress?.address2).toBe("Suite 9");
+  const suiteAfterRestart = async () => {
+    await app.restart();
+    const { store } = await openCheckout(app, "to-go delivery");
+    return store.locationModel.deliveryAddress?.address2;
+  };
+  expect(await suiteAfterRestart()).toBe("Suite 9");
 
-  runInAction(() => {
-    if (locationModel.deliveryAddress) locationModel.deliveryAddress.address1 = "1 Former Street";
-  });
-  await openCheckout(app, "to-go delivery");
-  expect(locationModel.deliveryAddress?.address2).toBe("Apt 4");
+  const order = app.sandbox.world.orders.get(store.cartOrder?.orderId ?? "");
+  Object.assign(order?.delivery ?? {}, { address1: "1 New Street", address2: "" });
+  expect(await suiteAfterRestart()).toBe("");
 });
 
 it("two presses charge for a bag only once", async () => {

@@ -128,8 +128,8 @@ function suiteOf(
   { address1, address2: known }: NonNullable<CheckoutAttributes["deliveryGroup"]>,
 ) {
   const { userProfileModel } = rootStore.user;
-  const { deliveryAddress, deliveryAddressTwo: typed } = locationModel;
-  const isSameAddress = !deliveryAddress || deliveryAddress.address1 === address1;
+  const { deliveryAddressTwo: typed, streetOfSuite } = locationModel;
+  const isSameAddress = streetOfSuite === address1;
   if (userProfileModel.isSuiteSynced === "true" && isSameAddress) return typed || known;
   locationModel.deliveryAddressTwo = "";
   userProfileModel.setSuiteSynced("false");
