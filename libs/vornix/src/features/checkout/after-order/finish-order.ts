@@ -24,7 +24,6 @@ export async function finishOrder(rootStore: Root, order: PlacedOrder, emailId?:
   if (checkout?.cartOrder?.orderId === orderId) orderPayment?.spendGiftCards();
   runInAction(() => {
     checkout?.cancelCapacityError();
-    if (checkout) checkout.pickupInfoModel.deliveryDriverInfo = "";
     if (!isToGoDelivery) return;
     if (checkout) checkout.locationModel.deliveryAddressTwo = "";
     user.userProfileModel.setSuiteSynced("false");

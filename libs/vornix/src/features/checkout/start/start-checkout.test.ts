@@ -192,6 +192,7 @@ describe("the start of a checkout", () => {
     const extras = { plates: true, ice: true, noOfGuest: 30, quantity: 30 };
     Object.assign(order, kept, forDriver, extras, { occasionSelected: "Birthday" });
     order.specialInstructions = "No salt";
+    store.pickupInfoModel.deliveryDriverInfo = "Through the garden";
     store.ageConfirmModel.isOrderContainAlcoholItem = true;
     // Resets the payment store, as when the page closes.
     await payment.init();
@@ -209,6 +210,7 @@ describe("the start of a checkout", () => {
       occasionSelected: undefined,
       specialInstructions: "",
     });
+    expect(store.pickupInfoModel.deliveryDriverInfo).toBe("");
     expect(store.ageConfirmModel.isValid).toBe(true);
     expect(store.contactInfoModel.fName).toBe("Ana");
   });

@@ -28,7 +28,7 @@ import {
 
 /** Starts the checkout of the order in the cart. A new call ends the previous one. */
 export async function startCheckout(store: Checkout) {
-  const { rootStore, payment, orderInstructionModel, pickupMethodModel } = store;
+  const { rootStore, payment, orderInstructionModel, pickupInfoModel, pickupMethodModel } = store;
   const { common, user, platformUtil } = rootStore;
   const isNewest = store.starts.start();
 
@@ -37,7 +37,10 @@ export async function startCheckout(store: Checkout) {
   // Signing in on the open page can change the order's id. Keep the instructions then.
   if (!store.isPageOpen) {
     store.knownProfile = null;
-    if (orderInstructionModel.orderId !== common.orderID) orderInstructionModel.clearInstructions();
+    if (orderInstructionModel.orderId !== common.orderID) {
+      orderInstructionModel.clearInstructions();
+      pickupInfoModel.deliveryDriverInfo = "";
+    }
   }
   orderInstructionModel.orderId = common.orderID;
   payment.flow = PaymentFlow.CHECKOUT;
