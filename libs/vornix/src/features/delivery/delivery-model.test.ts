@@ -67,16 +67,18 @@ describe("the address", () => {
     });
   });
 
-  it("loses its position, suite and quote when it changes", () => {
+  it("loses its position, suite, company and quote when it changes", () => {
     const model = openModel();
     pickOffice(model);
     model.suiteOrApartmentNumber = "Floor 3";
+    model.otherDetails = "Acme Works";
     model.setTogoDeliveryQuote({ quoteId: "q1" } as DeliveryQuote);
     model.setSessionDetails(sessionWith(home));
     expect(model).toMatchObject({
       selectedUserLocation: { addressLine1: "12 Main Street" },
       selectedUserLocationCoordinates: null,
       suiteOrApartmentNumber: "",
+      otherDetails: "",
       togoDeliveryQuote: null,
     });
 

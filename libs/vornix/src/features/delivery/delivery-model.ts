@@ -100,6 +100,12 @@ export class DeliveryModel implements DeliveryModelInterface {
     this.forgetQuote();
   }
 
+  /** Clears what the guest has added to another street's address. */
+  @action clearAddressDetails() {
+    this.suiteOrApartmentNumber = "";
+    this.otherDetails = "";
+  }
+
   @computed get formatedDeliveryAddress(): string {
     return addressLines(this.locationSearchString, this.suiteOrApartmentNumber);
   }
@@ -133,7 +139,7 @@ export class DeliveryModel implements DeliveryModelInterface {
     if (delivery?.address1) {
       const isElsewhere = delivery.address1 !== this.selectedUserLocation?.addressLine1;
       if (isElsewhere) {
-        this.suiteOrApartmentNumber = "";
+        this.clearAddressDetails();
         this.forgetQuote();
       }
       this.locationSearchString = this.locationStringFromSessionDetails;

@@ -52,18 +52,19 @@ test("only a picked address enables the button, and Enter only picks suggestions
   expect(sandbox.calls.to("MAPBOX_SEARCH_AUTOCOMPLETE")).toHaveLength(2);
 });
 
-test("an address in another street clears the suite, but not one typed before the address", async () => {
-  await show(<DeliveryAddress />);
+test("an address in another street clears suite and company, but not if they were typed before the address", async () => {
+  const { model } = await show(<DeliveryAddress />);
   const suite = () => screen.getByLabelText("Suite / Apartment #") as HTMLInputElement;
   const pick = async (address: string) => {
     type(address);
     fireEvent.click(await screen.findByRole("button", { name: new RegExp(address) }));
   };
   fireEvent.change(suite(), { target: { value: "4 B" } });
+  model.otherDetails = "Acme Works";
   await pick("12 Lake Drive, Orlando");
-  expect(suite().value).toBe("4 B");
+  expect([suite().value, model.otherDetails]).toEqual(["4 B", "Acme Works"]);
   await pick("500 Bay Road, Tampa");
-  expect(suite().value).toBe("");
+  expect([suite().value, model.otherDetails]).toEqual(["", ""]);
 });
 
 /** A page, with a button that leaves it and comes back. */

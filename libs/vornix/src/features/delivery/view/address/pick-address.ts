@@ -6,14 +6,14 @@ import type { DeliveryModel } from "../../delivery-model";
 export const suggestedPlaces = ({ addressSuggestions: found }: DeliveryModel): PlaceFeature[] =>
   found && "features" in found ? found.features : [];
 
-/** Selects a suggested place as the delivery address. Another street clears the suite. */
+/** Selects a suggested place as the delivery address. Another street clears its details. */
 export const pickAddress = action((model: DeliveryModel, place: PlaceFeature) => {
   const street = model.selectedUserLocation?.addressLine1;
   model.locationSearchString = getLocationString(place);
   model.setSelectedUserLocationCoordinates(place.geometry.coordinates);
   model.setSelectedUserLocation(place);
   const isElsewhere = street && street !== model.selectedUserLocation?.addressLine1;
-  if (isElsewhere) model.suiteOrApartmentNumber = "";
+  if (isElsewhere) model.clearAddressDetails();
   model.suggestionsOpen = false;
   model.isAddressSelected = true;
 });
