@@ -73,9 +73,13 @@ export class OrderInstructionModel
     super();
   }
 
+  /** Clears the extras of a catering order that has become another type of order. */
   @action setCheckoutAttributes(attributes?: CheckoutAttributes | null) {
     this._checkoutAttributes = attributes;
     this.isBagFeeSelected = attributes?.carryoutBagDetails?.cartHasBag ?? null;
+    if (this.showAllItems) return;
+    const extras = { plates: false, heatingkit: false, bowls: false, cups: false, ice: false };
+    Object.assign(this, extras);
   }
 
   @action setTogoDeliveryQuote(quote?: DeliveryQuote | null) {

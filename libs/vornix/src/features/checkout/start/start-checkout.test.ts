@@ -216,6 +216,22 @@ describe("the start of a checkout", () => {
   });
 });
 
+it("a catering delivery that becomes a pickup is sent without its extras", async () => {
+  const app = await beginCheckout("catering delivery");
+  const extras = { plates: true, heatingkit: true, bowls: true, ice: true };
+  Object.assign(app.store.orderInstructionModel, extras);
+  await openCheckout(app, "catering delivery");
+  expect(app.store.orderInstructionModel).toMatchObject(extras);
+  await fillCart(app, "pickup");
+  await openCheckout(app, "pickup");
+  expect(orderRequest(app.store, noonInOrlando).utensilsBean).toMatchObject({
+    plateQty: 0,
+    heatingKitIncluded: false,
+    bowlsQty: 0,
+    iceIncluded: false,
+  });
+});
+
 it("a to-go delivery is sent without the person who picked up the last order", async () => {
   const app = await beginCheckout("pickup");
   const { pickupInfoModel: pickup } = app.store;
