@@ -25,6 +25,23 @@ test("a placed order empties the cart even if other services fail", async () => 
   expect(phone.texts.local.has("ORDER_HISTORY")).toBe(false);
 });
 
+test("a member's confirmation opens even if the past orders don't load", async () => {
+  const { payment, root, sandbox, mockSignIn, routes, store } = await beginCheckout("pickup", {
+    factories: pageStores,
+  });
+  mockSignIn("ana@example.com");
+  await root.user.doLogin();
+  await soon(() => expect(sandbox.calls.to("USER_PROFILE_ORDERS")).toHaveLength(1));
+  await soon(() => expect(root.menuList?.isOrderHistoryLoading).toBe(false));
+  payment.activePaymentTab = "payatrest";
+  vi.useFakeTimers({ now: noonInOrlando });
+  sandbox.faults.add({ effect: "silent", endpoint: "USER_PROFILE_ORDERS" });
+  void store.submitOrder();
+  await vi.advanceTimersByTimeAsync(8_000);
+  expect(routes()).toEqual(["/commerce/order-confirmation"]);
+  expect(root.menuList?.cartModel.noOfCartItems).toBe(0);
+});
+
 test("a failed analytics report doesn't fail the order, and the wallet's email is stored with it", async () => {
   const reports: string[] = [];
   const checkout = await beginCheckout("pickup", {

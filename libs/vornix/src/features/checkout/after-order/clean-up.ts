@@ -17,15 +17,17 @@ export async function cleanUpAfterOrder(rootStore: Root, orderId: string) {
   if (platformUtil.PLATFORM_TYPE === PlatformType.APP) await beginNextOrder(rootStore, orderId);
 }
 
+/** How long the order's confirmation waits for the session, and then for a member's past orders. */
+const maxWait = 5_000;
+
 /** If the cart still contains the placed order, empties it and resets the payment store. */
 export async function beginNextOrder(rootStore: Root, orderId: string) {
   const { common, menuList, orderPayment, user } = rootStore;
   if (common.orderID !== orderId) return;
-  // The confirmation waits for this.
-  await ignoreFailure(withinTime(user.updateSession(), 5_000));
+  await ignoreFailure(withinTime(user.updateSession(), maxWait));
   removeOrderFromSession(rootStore, orderId);
   if (orderPayment) await ignoreFailure(orderPayment.init());
-  if (menuList) await ignoreFailure(menuList.init());
+  if (menuList) await ignoreFailure(withinTime(menuList.init(), maxWait));
   runInAction(() => {
     menuList?.cartModel.setCartData(null);
     if (menuList) menuList.breadSticksModel.cartItems = [];
