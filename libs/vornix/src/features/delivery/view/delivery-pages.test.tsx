@@ -8,6 +8,7 @@ import {
 } from "vornix/foundation/delivery-dialogs";
 import { renderInMenu } from "../../menu/testing/render-in-menu";
 import { Delivery } from "../delivery";
+import { CateringAddress } from "../web/catering-address";
 import { SelectTogoDeliveryDateAndTime } from "../web/select-togo-delivery-date-and-time";
 import { DeliveryAddress } from "./address/delivery-address";
 import { pickAddress, suggestedPlaces } from "./address/pick-address";
@@ -65,6 +66,19 @@ test("an address in another street clears suite and company, but not if they wer
   expect([suite().value, model.otherDetails]).toEqual(["4 B", "Acme Works"]);
   await pick("500 Bay Road, Tampa");
   expect([suite().value, model.otherDetails]).toEqual(["", ""]);
+});
+
+test("the text fields of a catering address have square corners, like its list", async () => {
+  const { model } = await show(<CateringAddress />);
+  act(() => {
+    model.selectedAddressType = "Business";
+  });
+  const fields = ["Enter Street Address*", "Suite / Apartment #", "Enter Company name"];
+  const corners = fields.map((name) => {
+    const box = screen.getByLabelText(name).parentElement as HTMLElement;
+    return getComputedStyle(box).borderTopLeftRadius;
+  });
+  expect(corners).toEqual(["0px", "0px", "0px"]);
 });
 
 /** A page, with a button that leaves it and comes back. */

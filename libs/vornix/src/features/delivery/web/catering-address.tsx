@@ -41,11 +41,12 @@ export const CateringAddress = observer(function CateringAddress() {
       <CateringHead />
       <LocationSearchInput
         {...field}
+        borderRadius={0}
         isListFloating
         placeholder={t("catering.delivery.locationPlaceHolder", "Enter Street Address*")}
         returnKeyType="done"
       />
-      <DeliveryAddressForm formType={formType}>
+      <DeliveryAddressForm borderRadius={0} formType={formType}>
         <KindOfPlace />
       </DeliveryAddressForm>
     </AddressLayout>
@@ -76,6 +77,7 @@ const KindOfPlace = observer(function KindOfPlace() {
       {type !== "none" && type !== "Home" && (
         <InputWithPlaceholder
           bg="white"
+          borderRadius={0}
           onChangeText={(name) => {
             model.otherDetails = name;
             delivery.dispatchDeliveryFormStartEvent(formType);

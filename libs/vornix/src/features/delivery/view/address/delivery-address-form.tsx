@@ -9,9 +9,11 @@ import { RequiredNote } from "./address-heads";
 /** The fields below the address field. */
 export const DeliveryAddressForm = observer(function DeliveryAddressForm({
   formType,
+  borderRadius = 7,
   children,
 }: {
   formType: string;
+  borderRadius?: number;
   /** More fields below the suite. */
   children?: ReactNode;
 }) {
@@ -23,6 +25,7 @@ export const DeliveryAddressForm = observer(function DeliveryAddressForm({
       <InputWithPlaceholder
         autoComplete="off"
         bg="white"
+        borderRadius={borderRadius}
         maxLength={25}
         onChangeText={(suite) => {
           deliveryModel.suiteOrApartmentNumber = suite;
@@ -31,7 +34,6 @@ export const DeliveryAddressForm = observer(function DeliveryAddressForm({
           delivery.dispatchDeliveryFormStartEvent(formType);
         }}
         placeholder="Suite / Apartment #"
-        radiusValue={7}
         value={deliveryModel.suiteOrApartmentNumber}
       />
       {children}

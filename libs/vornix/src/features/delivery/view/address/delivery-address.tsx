@@ -45,9 +45,9 @@ export const DeliveryAddress = observer(function DeliveryAddress() {
       <LocationSearchInput
         {...field}
         InputRightElement={<BrandIcon height={20} iconName="magnify" mr={3} width={20} />}
+        borderRadius={7}
         isListFloating={isListFloating}
         placeholder={t("togo.delivery.locationPlaceHolder", "Enter address*")}
-        radiusValue={7}
         returnKeyType="done"
       />
       {(isListFloating || !isSuggestionsOpen) && <DeliveryAddressForm formType={formType} />}
