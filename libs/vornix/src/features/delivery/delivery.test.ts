@@ -304,9 +304,9 @@ describe("a courier's delivery", () => {
   });
 });
 
-it("if the guest agrees, an order is delivered without its sold-out items", async () => {
+it("if the guest agrees, an order is delivered at the chosen time without its sold-out items", async () => {
   app = await openApp();
-  const { root, store, sandbox } = app;
+  const { root, store, model, sandbox } = app;
   await root.initComponent("DOVU");
   const menu = root.menuList as MenuList;
   await menu.selectRestaurant("1001");
@@ -319,8 +319,10 @@ it("if the guest agrees, an order is delivered without its sold-out items", asyn
   }
   await pick(app, orlando);
   await store.onDeliveryAddressContinue();
+  model.deliveryMode = "later";
+  store.timeModel.onTimeSlotSelection("6:00 PM");
   sandbox.world.soldOut.set(1001, new Set(["minestrone"]));
-  await store.confirmTogoDelivery();
+  await store.onTogoDeliveryContinue();
   const { dialogOptions } = root.appMessages;
   expect(dialogOptions?.normalHtml).toBe("<p><b>-Minestrone</b></p>");
   expect(routes().at(-1)).toBe("/DeliveryRestaurantAndTime");
@@ -331,6 +333,8 @@ it("if the guest agrees, an order is delivered without its sold-out items", asyn
     dishId("tomato-soup"),
   ]);
   expect(root.user.sessionDetails?.orderContext.orderTypeValue).toBe(6);
+  const times = sandbox.calls.to("EXTERNAL_DELIVERY_CREATE").map(({ body }) => body);
+  expect(times).toMatchObject([{ deliveryTime: "06:00 PM" }, { deliveryTime: "06:00 PM" }]);
 });
 
 describe("switching to pickup", () => {

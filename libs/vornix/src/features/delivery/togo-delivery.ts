@@ -57,18 +57,23 @@ export async function quoteOrConfirm(store: Delivery) {
   const isToday = moment(timeModel.selectedCalendarDate).isSame(timeModel.restaurantNow, "day");
   if (!isLater && !isToday) await store.times.loadToday({});
   const slot = isLater ? timeModel.selectedTimeSlot : timeModel.firstAvailableSlot;
-  if (deliveryModel.showQuote)
-    await store.confirmTogoDelivery(isLater ? slot?.startTimeInMs : undefined);
+  if (deliveryModel.showQuote) await store.confirmTogoDelivery();
   else if (slot || isLater)
     await store.createQuote(new Date(slot?.startTimeInMs ?? timeModel.restaurantNow));
   else store.showOrderFailed();
 }
 
+/** The time that the guest has chosen. Undefined for a delivery as soon as possible. */
+const chosenStart = ({ deliveryModel, timeModel }: Delivery) =>
+  deliveryModel.deliveryMode === DeliveryModeType.LATER
+    ? timeModel.selectedTimeSlot?.startTimeInMs
+    : undefined;
+
 /**
  * Orders the courier, then opens the menu. Renews an expired quote first. Without a quote, it does
  * what the address page's continue button does.
  */
-export async function confirmDelivery(store: Delivery, startTimeInMs?: number) {
+export async function confirmDelivery(store: Delivery, startTimeInMs = chosenStart(store)) {
   const { deliveryModel, timeModel } = store;
   const shown = deliveryModel.togoDeliveryQuote;
   if (!shown) return store.onDeliveryAddressContinue();
