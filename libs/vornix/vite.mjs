@@ -22,11 +22,18 @@ export const treeshake = {
   moduleSideEffects: (id) => !/vornix\/src\/(barrels\/|index\.ts$)/.test(id),
 };
 
-/** Vite's plugin for the group's own pages. `docs/own-pages.md` lists the settings. */
+/**
+ * Vite's plugin for the group's own pages. `docs/own-pages.md` lists the settings. Without any, the
+ * page sets `process.env` itself.
+ */
 export const vornix = (settings) => ({
   name: "vornix",
   config: () => ({
-    define: { __DEV__: "false", global: "globalThis", "process.env": JSON.stringify(settings) },
+    define: {
+      __DEV__: "false",
+      global: "globalThis",
+      "process.env": settings ? JSON.stringify(settings) : "globalThis.process.env",
+    },
     resolve,
     esbuild: { ...esbuild, jsx: "automatic" },
     build: { commonjsOptions: { transformMixedEsModules: true }, rollupOptions: { treeshake } },
