@@ -31,7 +31,7 @@ export function connectServices(
     ? settings.APP_DEV_ENDPOINT_OVERRIDE
     : settings.APP_PRD_ENDPOINT_OVERRIDE;
   if (address) {
-    Config.setCommonHeaders({ ...originHeader(address), "x-source-channel": "APP" });
+    Config.setCommonHeaders({ origin: address, "x-source-channel": "APP" });
     Config.setAPIPrefix(address);
     Config.setDefaultAPIPrefix(address);
     setCookiePrefix(address);
@@ -66,10 +66,6 @@ function redirectOutsideServices(sandbox: string) {
   }
   Object.assign(Config.getPrefix(), { CORS_DOMAIN: sandbox, CORS_DOMAIN_RSA: sandbox });
 }
-
-/** The services expect the `origin` header of a web page. Browsers set it themselves. */
-const originHeader = (origin: string): Record<string, string> =>
-  typeof document === "undefined" ? { origin } : {};
 
 /** Loads the encryption with the first message that needs it. */
 function lazyEncryption(getRandomBytes: Device["getRandomBytes"]): MessageEncryptionUtil {

@@ -1,5 +1,5 @@
 import axios from "axios";
-import { afterAll, beforeAll, beforeEach, describe, expect, it } from "vitest";
+import { afterAll, beforeAll, beforeEach, describe, expect, it, vi } from "vitest";
 import { hashCode } from "vornix/foundation/hash-code";
 import { Config } from "./config";
 import { Core } from "./core";
@@ -101,6 +101,15 @@ describe("headers", () => {
       "x-source-channel": "APP",
       origin: server.url,
     });
+  });
+
+  it("leaves the headers to browsers that they don't let pages set", async () => {
+    vi.stubGlobal("document", {});
+    await get(endpoints.CART, {}, { "User-Agent": "Vornix" });
+    vi.unstubAllGlobals();
+    const { headers } = server.received[0];
+    expect(headers).not.toHaveProperty("origin");
+    expect(headers["user-agent"]).not.toBe("Vornix");
   });
 
   it("noTag drops the identifying headers, but not the origin", async () => {

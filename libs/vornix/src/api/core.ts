@@ -18,6 +18,9 @@ type RequestStep = (
 type ResponseStep = (response: AxiosResponse) => AxiosResponse | Promise<AxiosResponse>;
 type RejectionStep = (failure: unknown) => unknown;
 
+/** Browsers set these headers themselves, and log an error if a page tries to. */
+const headersOfBrowsers = ["Origin", "User-Agent"];
+
 /**
  * Adds the host, common headers and common parameters to API requests, and parses the responses.
  * Its interceptors run first on requests and last on responses.
@@ -46,6 +49,7 @@ export class Core {
     const template = request.url ?? "";
     const { resolvedUrl, isApiRequest } = this.resolveUrl(template);
     if (isApiRequest) this.prepare(request, template, resolvedUrl);
+    if (typeof document !== "undefined") request.headers.delete(headersOfBrowsers);
     return encryptRequest(request, this.config);
   };
 
