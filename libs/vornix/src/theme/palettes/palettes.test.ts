@@ -37,7 +37,7 @@ test.each(brands)(
 /** Returns the fonts of a theme's texts. */
 function fontsOf({ components, ...sections }: Theme) {
   const theme = completeTheme(sections, "web");
-  const setting: Setting = { theme, platform: "web", breakpoint: "base", hasFace: () => true };
+  const setting: Setting = { theme, platform: "web", breakpoint: "base", hasFontFace: () => true };
   const slots = Object.values(components?.Text?.variants ?? {});
   const records = slots.flatMap((slot) =>
     typeof slot === "function" ? propSets.map(slot) : [slot as StyleRecord],
@@ -57,7 +57,7 @@ test.each(brands)("$code: every font has a file", async ({ code }) => {
 
 test.each(brands)("$code: texts in a pale grey get a darker one", async ({ code }) => {
   const theme = completeTheme(await loadWebTheme(code), "web");
-  const setting: Setting = { theme, platform: "web", breakpoint: "base", hasFace: () => true };
+  const setting: Setting = { theme, platform: "web", breakpoint: "base", hasFontFace: () => true };
   const greys = ["light.125", "itemIsFor", "themeTextColor", "cartItemTitle"];
   const inks = greys.flatMap((grey) =>
     ["color", "placeholderTextColor"].map((use) => readValue("color", grey, setting, use)),

@@ -36,7 +36,7 @@ function finalStyle(theme: Theme, platform: Platform, [slot, props, , where]: Lo
     theme: completeTheme(theme, platform),
     platform,
     breakpoint: where?.at ?? "base",
-    hasFace: () => true,
+    hasFontFace: () => true,
   });
   const [key, variant] = slot.split(".") as [string, VariantName];
   const kindOf = (name: string) => {

@@ -53,7 +53,7 @@ export function unreadableStyles(theme: Theme, platform: Setting["platform"]) {
     theme: completeTheme(theme, platform),
     platform,
     breakpoint: "base",
-    hasFace: () => true,
+    hasFontFace: () => true,
   };
   return Object.entries(theme.components ?? {}).flatMap(
     ([kind, { baseStyle, sizes, variants }]) => [

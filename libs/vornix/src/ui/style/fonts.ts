@@ -54,7 +54,7 @@ export function chooseFont(
   const names = family === systemFont ? [] : family ? [family, "body"] : ["body"];
   for (const name of names) {
     for (const face of candidates(name, weight, isItalic, setting))
-      if (setting.hasFace(face)) return { fontFamily: familyOf(face, setting) };
+      if (setting.hasFontFace(face)) return { fontFamily: familyOf(face, setting) };
   }
   return { fontWeight: String(weight), ...(isItalic && { fontStyle: "italic" }) };
 }

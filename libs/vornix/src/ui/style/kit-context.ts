@@ -11,7 +11,7 @@ export const defaultKit = new Kit({
   theme: { ...kitTheme, components: {} },
   platform: "ios",
   breakpoint: "base",
-  hasFace: () => true,
+  hasFontFace: () => true,
 });
 
 export const KitContext = createContext(defaultKit);

@@ -38,8 +38,8 @@ interface KitOptions {
 function kitOf({ platform = "ios", breakpoint = "base", fontFaces, ...options }: KitOptions = {}) {
   const components = { Box: options.box, Text: options.text, Button: options.button };
   const theme = completeTheme({ ...base, colors, components, ...options.theme }, platform);
-  const hasFace = (face: string) => fontFaces?.includes(face) ?? true;
-  return new Kit({ theme, platform, breakpoint, hasFace });
+  const hasFontFace = (face: string) => fontFaces?.includes(face) ?? true;
+  return new Kit({ theme, platform, breakpoint, hasFontFace });
 }
 
 const flat = (style: object) => StyleSheet.flatten(style) as Record<string, unknown>;

@@ -9,7 +9,7 @@ export interface Setting {
   platform: Platform;
   breakpoint: Breakpoint;
   /** Whether a font face is available. */
-  hasFace: (face: string) => boolean;
+  hasFontFace: (face: string) => boolean;
 }
 
 export const breakpoints: readonly Breakpoint[] = ["base", "sm", "md", "lg", "xl"];

@@ -33,7 +33,7 @@ export function ThemeProvider(props: ThemeProviderProps) {
           theme: complete,
           platform,
           breakpoint,
-          hasFace: (face) => fontFaces?.has(face) ?? true,
+          hasFontFace: (face) => fontFaces?.has(face) ?? true,
         },
         gradientView,
       ),
