@@ -54,6 +54,8 @@ export class LocationModel implements LocationModelInterface {
   @persistedUnderscored @observable accessor deliveryAddressTwo = "";
   /** The first line of the address that `deliveryAddressTwo` belongs to. */
   @persistedUnderscored @observable accessor streetOfSuite: string | undefined;
+  /** Where the order went when the guest last left its details on the site. */
+  @persistedUnderscored @observable accessor shownPlace: string | undefined;
   @observableRef accessor sessionDetails: SessionDetails | null | undefined;
   @observable accessor locationDateTime: { actualPickupDateTime?: Date | null } = {};
 }

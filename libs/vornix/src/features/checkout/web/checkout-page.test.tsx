@@ -6,7 +6,14 @@ import type { Root } from "vornix/core/root";
 import { StoreProvider } from "vornix/core/use-store";
 import { OverlayHost } from "vornix/ui/overlay/overlay-host";
 import { RouterContext } from "vornix/widgets/hooks/use-router";
-import { beginCheckout, noonInOrlando, press, soon, waysToPay } from "../testing/checkout-guest";
+import {
+  beginCheckout,
+  noonInOrlando,
+  press,
+  soon,
+  type TestApp,
+  waysToPay,
+} from "../testing/checkout-guest";
 import { CheckoutPage } from "./checkout-page";
 
 beforeEach(() => {
@@ -50,13 +57,8 @@ const open = (root: Root, site: SiteProps) =>
 
 const tab = (name: RegExp) => screen.findByRole("tab", { name }, { timeout: 30_000 });
 
-test.each([
-  ["keeps it open", 2, []],
-  ["opens the first step if a detail is missing", null, ["/commerce/checkout"]],
-])("reloading the payment step %s, even if the times load slowly", async (_, noOfGuest, moves) => {
-  const { restart, sandbox, store } = await beginCheckout();
-  store.orderInstructionModel.noOfGuest = noOfGuest;
-  sandbox.faults.add({ effect: "slow", delay: 500, endpoint: "PICKUP_TIMES" });
+/** Reloads the site at the payment step. Returns the paths that the page then navigates to. */
+async function reloadPayment({ restart }: Pick<TestApp, "restart">) {
   const visited: string[] = [];
   await restart(async (root) => {
     await root.init();
@@ -66,7 +68,31 @@ test.each([
     });
     await tab(/Payment/);
   });
-  expect(visited).toEqual(moves);
+  return visited;
+}
+
+test.each([
+  ["keeps it open", 2, []],
+  ["opens the first step if a detail is missing", null, ["/commerce/checkout"]],
+])("reloading the payment step %s, even if the times load slowly", async (_, noOfGuest, moves) => {
+  const checkout = await beginCheckout();
+  checkout.store.orderInstructionModel.noOfGuest = noOfGuest;
+  checkout.sandbox.faults.add({ effect: "slow", delay: 500, endpoint: "PICKUP_TIMES" });
+  expect(await reloadPayment(checkout)).toEqual(moves);
+});
+
+test.each([
+  ["keeps it open if the order is still there", 1001, []],
+  ["opens the first step if another tab has moved the order", 1002, ["/commerce/checkout"]],
+])("reloading the payment step %s", async (_, restaurant, moves) => {
+  const checkout = await beginCheckout();
+  open(checkout.root, { path: "/commerce/checkout" });
+  fireEvent.click(await screen.findByRole("button", { name: "Proceed to payment" }));
+  await screen.findByText("Payment Methods");
+  cleanup();
+  const order = checkout.sandbox.world.orders.get(checkout.store.cartOrder?.orderId ?? "");
+  Object.assign(order ?? {}, { restaurant });
+  expect(await reloadPayment(checkout)).toEqual(moves);
 });
 
 test("the keyboard focus moves to a step that opens, but not to the first one", async () => {

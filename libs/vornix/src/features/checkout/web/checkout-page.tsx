@@ -7,6 +7,7 @@ import { useCheckout } from "../use-checkout";
 import { areDetailsComplete } from "../view/page/are-details-complete";
 import { OrderDetails } from "../view/page/order-details";
 import { PaymentPage } from "../view/page/payment-page";
+import { placeOf } from "../view/page/use-own-order";
 import { forgetPaymentChoice } from "./forget-payment-choice";
 import { PickupTimeActionSheet } from "./pickup-time-action-sheet";
 import { StepBar } from "./step-bar";
@@ -47,15 +48,21 @@ const paths = ["/commerce/checkout", "/commerce/checkout?step=payment"];
 
 /** The payment step has its own URL, so that the browser's back button returns to the details. */
 function useStep() {
+  const root = useStore();
   const checkout = useCheckout();
   const { push, query, replace } = useRouter();
   const current = query.step === "payment" ? payment : details;
   useLayoutEffect(() => {
-    // After a reload, a detail may be missing again.
-    if (current === payment && !checkout.isOrderDetailsValid) replace(paths[details]);
-  }, [checkout, current, replace]);
+    const { isOrderDetailsValid, locationModel } = checkout;
+    // After a reload, a detail may be missing again, or the order may have moved in another tab.
+    // The payment step doesn't show where it goes.
+    const hasMoved = locationModel.shownPlace && locationModel.shownPlace !== placeOf(root);
+    if (current === payment && (hasMoved || !isOrderDetailsValid)) replace(paths[details]);
+  }, [checkout, current, replace, root]);
   const show = (step: number) => {
-    if (step !== current) push(paths[step]);
+    if (step === current) return;
+    checkout.locationModel.shownPlace = placeOf(root);
+    push(paths[step]);
   };
   return [current, show] as const;
 }

@@ -17,7 +17,7 @@ function restaurantsOf({ menuList, user }: Root) {
 }
 
 /** The order's restaurant, type and delivery address. If they change, the page is outdated. */
-function placeOf(root: Root) {
+export function placeOf(root: Root) {
   const { orderContext, deliveryGroup } = root.user.sessionDetails ?? {};
   return [restaurantsOf(root), orderContext?.orderTypeValue, deliveryGroup?.address1].join();
 }
