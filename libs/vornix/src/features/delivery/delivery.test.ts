@@ -132,11 +132,11 @@ describe("a courier's delivery", () => {
     const { store, sandbox } = app;
     await pick(app, orlando);
     await store.onDeliveryAddressContinue();
-    vi.setSystemTime(new Date("2026-05-01T16:20:00Z"));
-    await store.onTogoDeliveryContinue();
+    vi.setSystemTime(new Date("2026-05-02T16:20:00Z"));
+    await store.confirmTogoDelivery();
     expect(routes().at(-1)).toBe("/menu");
     const [{ body }] = sandbox.calls.to("EXTERNAL_DELIVERY_CREATE");
-    expect(body).toMatchObject({ deliveryTime: "12:45 PM" });
+    expect(body).toMatchObject({ deliveryDate: "05/02/2026", deliveryTime: "12:45 PM" });
   });
 
   const refuse = (endpoint: "GET_EXTERNAL_DELIVERY_RESTAURANTS" | "PICKUP_TIMES") => () =>

@@ -78,10 +78,8 @@ export async function confirmDelivery(store: Delivery, startTimeInMs = chosenSta
   const shown = deliveryModel.togoDeliveryQuote;
   if (!shown) return store.onDeliveryAddressContinue();
   const hasExpired = Date.parse(shown.expires ?? "") < servicesNow();
-  if (hasExpired || !timeModel.areSlotsAvailable) {
-    const restaurantNumber = deliveryModel.deliveryFrom?.restaurantNumber;
-    await store.fetchTimes(false, restaurantNumber, timeModel.selectedCalendarDate);
-  }
+  const needsTimes = hasExpired || !timeModel.areSlotsAvailable;
+  if (startTimeInMs === undefined && needsTimes) await store.times.loadToday({});
   const start =
     startTimeInMs ?? timeModel.firstAvailableSlot?.startTimeInMs ?? timeModel.restaurantNow;
   const quote = hasExpired ? await store.createQuote(new Date(start)) : shown;
