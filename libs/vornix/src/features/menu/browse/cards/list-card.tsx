@@ -22,6 +22,8 @@ interface ListCardProps extends DishOnCard {
   breadCrumbSlug?: string;
   /** Replaces the default way to open the dish in the app. */
   onPress?: () => void;
+  /** Called on the site before the dish's page opens. */
+  onLeave?: () => void;
   onAddBtnPress?: AddHandler;
   loading?: boolean;
   /** Renders the add button as a plus in a circle. */
@@ -48,6 +50,7 @@ export const ListCard = memo(function ListCard(props: ListCardProps) {
     inApp: props.onPress ?? (() => openOrderableDish(slug)),
     onPress() {
       if (breadCrumbSlug) menuDetailModel.selectedItemSlug = breadCrumbSlug;
+      props.onLeave?.();
     },
   });
   const description = useMemo(

@@ -22,7 +22,7 @@ export interface RecommendationRowProps {
   recommendedInMenuDetails?: boolean;
   /** The navigator of a dish's page, so that the recommended dish opens on top of it. */
   navigation?: { push(name: string, params: object): void };
-  /** Closes the dialog that contains the row. */
+  /** Closes the dialog or the search that contains the row. */
   onClose?: () => void;
 }
 
@@ -99,6 +99,7 @@ export const RecommendedItem = observer(function RecommendedItem(props: Recommen
           displayPrice={item.displayPrice}
           from={from}
           onAddBtnPress={add}
+          onLeave={onClose}
           onPress={open}
           recommendedInMenuDetails={recommendedInMenuDetails}
           showCircularAddToCartButton={menuListModel.showCircularAddToCartButton}

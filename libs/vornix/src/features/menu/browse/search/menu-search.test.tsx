@@ -1,6 +1,7 @@
 // @vitest-environment jsdom
-import { fireEvent, screen } from "@testing-library/react";
+import { act, fireEvent, screen } from "@testing-library/react";
 import { expect, test, vi } from "vitest";
+import { PlatformType } from "vornix/foundation/platform-type";
 import { initi18n } from "vornix/foundation/texts";
 import { layOutLists } from "vornix/widgets/testing/lay-out-lists";
 import { dishId } from "../../../../../../../sandbox/world/menu/catalogue";
@@ -20,10 +21,10 @@ test.each([
   expect(chunksOf(text, word)).toEqual(chunks);
 });
 
-async function openSearch() {
+async function openSearch(options?: Parameters<typeof renderInMenu>[1]) {
   await initi18n({ appConfigData: { menu_search_suggested_keywords: "salad,soup" } });
   const goTo = vi.fn();
-  const app = await renderInMenu(<MenuCategoryNavigation onItemPress={goTo} />);
+  const app = await renderInMenu(<MenuCategoryNavigation onItemPress={goTo} />, options);
   const terms = vi.fn();
   app.store.searchModel.keywordConfirmationAnalytics = terms;
   fireEvent.click(screen.getByRole("button", { name: "Search" }));
@@ -56,6 +57,20 @@ test("a result opens its dish, and the search keeps its text", async () => {
   expect(visited).toEqual([["/MenuDetails", [{ name: "slug", value: slug }]]]);
   expect(store.searchModel).toMatchObject({ showSearchModal: false, searchText: "minestrone" });
 });
+
+test.each(["grid", "list"])(
+  "on the site, a guest pick in a %s closes the search, which opens empty the next time",
+  async (form) => {
+    const { store, type } = await openSearch({ platform: { PLATFORM_TYPE: PlatformType.WEB } });
+    const { appAttributes, menuListModel, searchModel } = store;
+    const configs = { ...appAttributes?.configs, isMenuImagesSupported: String(form === "grid") };
+    act(() => menuListModel.setAppAttributesData({ ...appAttributes, configs } as never));
+    type("zebra");
+    const [pick] = await screen.findAllByRole("link");
+    fireEvent.click(pick);
+    expect([searchModel.showSearchModal, searchModel.searchInputBoxText]).toEqual([false, ""]);
+  },
+);
 
 test("a search without results shows a message and the categories", async () => {
   const { goTo, store, type } = await openSearch();

@@ -56,7 +56,7 @@ export const SearchBody = observer(function SearchBody(props: SearchBodyProps) {
           {!isWide && <Divider bg="themeSectionSeparator" />}
           <Section title={t("menu_search_recommendation_lablel", "Guest Picks")}>
             <Box mx={-5}>
-              <RecommendationsSlider isMenuSearch items={recommendations} />
+              <RecommendationsSlider isMenuSearch items={recommendations} onClose={onClose} />
             </Box>
           </Section>
         </>
