@@ -49,13 +49,19 @@ test("results appear when typing pauses, and a clear or a suggestion cancels the
   screen.getByRole("button", { name: "Minestrone" });
 });
 
-test("a result opens its dish, and the search keeps its text", async () => {
+test("a result opens its dish, and the search keeps its text until the guest clears it", async () => {
   const { store, type, visited } = await openSearch();
   type("minestrone");
   fireEvent.click(await screen.findByRole("button", { name: "Minestrone" }));
   const slug = `soups/${dishId("minestrone")}`;
   expect(visited).toEqual([["/MenuDetails", [{ name: "slug", value: slug }]]]);
   expect(store.searchModel).toMatchObject({ showSearchModal: false, searchText: "minestrone" });
+
+  fireEvent.click(screen.getByRole("button", { name: "Search" }));
+  fireEvent.click(await screen.findByRole("button", { name: "Clear the search" }));
+  const field = screen.getByRole("searchbox");
+  expect(field).toHaveProperty("value", "");
+  expect(document.activeElement).toBe(field);
 });
 
 test.each(["grid", "list"])(

@@ -1,4 +1,6 @@
 import { observer } from "mobx-react-lite";
+import { useRef } from "react";
+import type { TextInput } from "react-native";
 import { useMenuList } from "vornix/features/ordering/use-menu-list";
 import { t } from "vornix/foundation/texts";
 import { Box } from "vornix/ui/elements/box";
@@ -24,6 +26,12 @@ export const SearchHeader = observer(function SearchHeader({ onClose, words }: S
   const isWideSite = !useIsPhoneApp() && isWide;
   const { searchInputBoxText: text } = useMenuList().searchModel;
   const { top } = useInsets();
+  const field = useRef<TextInput>(null);
+  const clear = () => {
+    words.clear();
+    // A search that opens with its last text has no focus yet.
+    field.current?.focus();
+  };
   return (
     <Box
       alignItems="center"
@@ -54,9 +62,10 @@ export const SearchHeader = observer(function SearchHeader({ onClose, words }: S
           enterKeyHint="search"
           flex={1}
           InputLeftElement={isWideSite ? <MagnifyingGlass /> : undefined}
-          InputRightElement={text ? <ClearButton onPress={words.clear} /> : undefined}
+          InputRightElement={text ? <ClearButton onPress={clear} /> : undefined}
           onChangeText={words.type}
           placeholder={t("menu_search_input_placeholder", "Search the Menu")}
+          ref={field}
           role="searchbox"
           value={text}
           variant="menuSearchInputContainer"
