@@ -50,6 +50,8 @@ export class PickupInfoModel implements PickupInfoModelInterface {
 
   /** Directions for the driver of a catering delivery. */
   @persistedUnderscored @observable accessor deliveryDriverInfo: string | undefined;
+  /** The id of the order that the directions are for. All tabs of the site share both. */
+  @persisted @observable accessor orderOfDriverInfo: string | null | undefined;
 
   @observable accessor lotSidePickupAvailable = true;
   @observable accessor inRestaurantPickupAvailable = false;

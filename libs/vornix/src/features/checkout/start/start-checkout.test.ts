@@ -192,7 +192,8 @@ describe("the start of a checkout", () => {
     const extras = { plates: true, ice: true, noOfGuest: 30, quantity: 30 };
     Object.assign(order, kept, forDriver, extras, { occasionSelected: "Birthday" });
     order.specialInstructions = "No salt";
-    store.pickupInfoModel.deliveryDriverInfo = "Through the garden";
+    const directions = { deliveryDriverInfo: "Through the garden", orderOfDriverInfo: "last" };
+    Object.assign(store.pickupInfoModel, directions);
     store.ageConfirmModel.isOrderContainAlcoholItem = true;
     // Resets the payment store, as when the page closes.
     await payment.init();
@@ -214,6 +215,16 @@ describe("the start of a checkout", () => {
     expect(store.ageConfirmModel.isValid).toBe(true);
     expect(store.contactInfoModel.fName).toBe("Ana");
   });
+});
+
+it("opening the checkout in another tab keeps the directions for a catering delivery's driver", async () => {
+  const { app, store } = await beginCheckout("catering delivery");
+  store.pickupInfoModel.deliveryDriverInfo = "Through the garden";
+  await app.restart();
+  // Each tab has its own session storage.
+  await app.root.platformUtil.clearSessionStorage();
+  const { store: other } = await openCheckout(app, "catering delivery");
+  expect(other.pickupInfoModel.deliveryDriverInfo).toBe("Through the garden");
 });
 
 it("a catering delivery that becomes a pickup is sent without its extras", async () => {

@@ -37,12 +37,13 @@ export async function startCheckout(store: Checkout) {
   // Signing in on the open page can change the order's id. Keep the instructions then.
   if (!store.isPageOpen) {
     store.knownProfile = null;
-    if (orderInstructionModel.orderId !== common.orderID) {
-      orderInstructionModel.clearInstructions();
+    if (orderInstructionModel.orderId !== common.orderID) orderInstructionModel.clearInstructions();
+    if (pickupInfoModel.orderOfDriverInfo !== common.orderID) {
       pickupInfoModel.deliveryDriverInfo = "";
     }
   }
   orderInstructionModel.orderId = common.orderID;
+  pickupInfoModel.orderOfDriverInfo = common.orderID;
   payment.flow = PaymentFlow.CHECKOUT;
   syncAppAttributes(store, common.appAttributes);
   syncSession(store, user.sessionDetails);
