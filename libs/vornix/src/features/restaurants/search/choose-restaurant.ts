@@ -36,6 +36,12 @@ export async function moveOrderTo(root: Root, number: RestaurantNumber): Promise
 
 const isSame = (a: unknown, b: unknown) => String(a) === String(b);
 
+/** Moves the order for a visit. Gives up the dish that the guest wanted to add before. */
+function moveForVisit(root: Root, number: RestaurantNumber) {
+  if (root.menuList) root.menuList.pendingAction = null;
+  return moveOrderTo(root, number);
+}
+
 export const openMenu = ({ platformUtil }: Root) => platformUtil.navigateToRoute("/menu");
 
 /** Opens the brand's screen for reservations. */
@@ -49,7 +55,7 @@ export async function reserveAt(root: Root, number: RestaurantNumber) {
   if (root.platformUtil.PLATFORM_TYPE !== PlatformType.APP) {
     return root.platformUtil.navigateToRoute(`/reservations?restaurantNumber=${number}`);
   }
-  if (await moveOrderTo(root, number)) openReservations(root);
+  if (await moveForVisit(root, number)) openReservations(root);
 }
 
 /**
@@ -109,6 +115,6 @@ export async function joinWaitlist(root: Root, { restaurantNumber }: ListedResta
     askToLeaveWaitlist(root),
   );
   if (next.waitListDetails) platformUtil.navigateToRoute("/WaitlistDetails");
-  if (next.joinWaitlist && (await moveOrderTo(root, restaurantNumber)))
+  if (next.joinWaitlist && (await moveForVisit(root, restaurantNumber)))
     platformUtil.navigateToRoute("/JoinWaitlist");
 }

@@ -6,6 +6,7 @@ import { locationGranted } from "vornix/core/testing/memory-platform";
 import { StoreProvider } from "vornix/core/use-store";
 import { lazyStores } from "vornix/features/lazy-stores";
 import { renderInMenu } from "vornix/features/menu/testing/render-in-menu";
+import { chooseRestaurant } from "vornix/features/ordering/restaurant/ask-for-restaurant";
 import { openMenuList, until } from "vornix/features/ordering/testing/open-menu-list";
 import { PlatformType } from "vornix/foundation/platform-type";
 import { OverlayHost } from "vornix/ui/overlay/overlay-host";
@@ -89,6 +90,19 @@ test("the last tapped restaurant's menu opens, but nothing opens if the order ca
   press("Orlando", "join waitlist");
   await until(() => expect(dialog.subTitles).toEqual(["Unable to change your location"]));
   expect(visited).toHaveLength(1);
+});
+
+test.each([
+  ["Orlando", "join waitlist", "/JoinWaitlist"],
+  ["Kissimmee", "RESERVE NOW", "/ReserveTable"],
+])("in %s, %s doesn't add the dish that needed a restaurant", async (name, label, route) => {
+  const { store, visited } = await renderInMenu(<Cards names={[name]} />, { restaurant: "" });
+  const addDish = vi.fn(async () => {});
+  chooseRestaurant(store, addDish);
+  press(name, label);
+  await until(() => expect(visited.at(-1)?.[0]).toBe(route));
+  await until(() => expect(store.restaurantId).toBeTruthy());
+  expect(addDish).not.toHaveBeenCalled();
 });
 
 test("a pressed star changes at once, and then shows what the account holds", async () => {
