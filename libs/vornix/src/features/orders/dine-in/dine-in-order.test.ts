@@ -245,6 +245,14 @@ describe("a dine-in order placed ahead", () => {
 });
 
 describe("starting a dine-in order", () => {
+  it("ends the search for a restaurant, which would open again over the menu", async () => {
+    const { store, menu } = await beginPreOrder();
+    const { orderSettingsModel: settings } = menu;
+    settings.showRestaurantSearchModal = true;
+    await store.initiateDineInOrder("1001");
+    expect(settings.showRestaurantSearchModal).toBe(false);
+  });
+
   it.each(["America/Los_Angeles", "Asia/Tokyo"])(
     "a second start continues the same order on a phone in %s",
     async (zone) => {

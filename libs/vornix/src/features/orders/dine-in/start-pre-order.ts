@@ -50,6 +50,7 @@ async function start({ rootStore }: DineInOrder, visit: Visit) {
     await menuList.setOrderPickupTimeAndLocation(time, restaurantNumber);
   }
   await user.refreshSessionDetails();
+  if (menuList) menuList.orderSettingsModel.showRestaurantSearchModal = false;
 }
 
 /**
