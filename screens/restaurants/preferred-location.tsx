@@ -1,5 +1,5 @@
 import { observer } from "mobx-react-lite";
-import { useEffect, useMemo } from "react";
+import { useEffect, useMemo, useState } from "react";
 import type { ListedRestaurant } from "vornix/api/types/restaurant-types";
 import { useMenuList } from "vornix/features/ordering/use-menu-list";
 import { RestaurantsByState } from "vornix/features/restaurants/search/by-state/restaurants-by-state";
@@ -46,9 +46,16 @@ export const PreferredLocation = observer(function PreferredLocation(
   const { once, goBack } = useSubmitLock();
   const choice = { ...wanted, navigateBack: goBack };
 
+  const { restaurantId } = menuList;
+  // The dish that the guest wanted to add before choosing a restaurant.
+  const [isForDish] = useState(() => !restaurantId && menuList.pendingAction !== null);
+  useEffect(() => {
+    // The app may also choose the nearest restaurant itself, once it knows the guest's position.
+    if (isForDish && restaurantId) goBack();
+  }, [isForDish, restaurantId, goBack]);
+
   function giveUp() {
     if (settings.currentRestaurantId) return;
-    // The dish that the guest wanted to add before choosing a restaurant.
     menuList.pendingAction = null;
     if (menuListModel.isDefaultMenuSupported) settings.showRestaurantSearchModal = false;
   }
