@@ -2,6 +2,7 @@ import { runInAction } from "mobx";
 import type { AppAttributes } from "vornix/api/types/app-attributes";
 import { toInteger } from "vornix/foundation/conversions";
 import type { Checkout } from "../checkout";
+import type { GratuityModel } from "../forms/gratuity-model";
 
 /** Returns the range of tip percentages to choose from, and the preselected one (`usual`). */
 export function tipSettings(isToGoDelivery: boolean, configs: Partial<AppAttributes["configs"]>) {
@@ -21,6 +22,13 @@ export function tipSettings(isToGoDelivery: boolean, configs: Partial<AppAttribu
   };
 }
 
+/** Forgets a tip that was chosen for another type of order. */
+export function forgetOtherTip(gratuityModel: GratuityModel, orderType: number | undefined) {
+  if (gratuityModel.orderType === orderType) return;
+  gratuityModel.reset();
+  gratuityModel.setOrderType(orderType);
+}
+
 /**
  * Applies the tip settings. Selects the default if the tip is 0 % or the type of order has changed.
  */
@@ -29,10 +37,7 @@ export function setTipDefaults({ payment, rootStore, isToGoDelivery, appAttribut
   const orderType = rootStore.user.sessionDetails?.orderContext?.orderTypeValue;
   const { least, most, step, usual } = tipSettings(isToGoDelivery, appAttributes?.configs ?? {});
   runInAction(() => {
-    if (gratuityModel.orderType !== orderType) {
-      gratuityModel.reset();
-      gratuityModel.setOrderType(orderType);
-    }
+    forgetOtherTip(gratuityModel, orderType);
     gratuityModel.minTipPercentage = least;
     gratuityModel.maxTipPercentage = most;
     gratuityModel.tipLabelStep = step;

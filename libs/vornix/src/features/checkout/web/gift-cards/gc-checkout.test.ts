@@ -83,6 +83,17 @@ it("two presses buy gift cards with a new card only once", async () => {
   expect(JSON.stringify(body)).not.toMatch(/"paymentCVV"|"737"/);
 });
 
+it("a purchase doesn't include the tip of an order for food", async () => {
+  const { store, enterCard, purchases } = await openPurchase(undefined, ({ phone }) => {
+    const tip = { _selectedTipPercentage: 20, _orderType: 0 };
+    phone.texts.session.set("GRATUITY_INFO", JSON.stringify(tip));
+  });
+  enterCard();
+  expect(await store.submitOrder()).toEqual({ status: "SUCCESS" });
+  const { paymentCollection } = purchases()[0].body as never;
+  expect(paymentCollection["atg-rest-values"]).toMatchObject([{ tipAmount: 0 }]);
+});
+
 it("a saved card can pay, and a missing payment method shows an error", async () => {
   const { store, payment, purchases, dialog, enterCard } = await openPurchase("ana@example.com");
   enterCard();

@@ -6,7 +6,9 @@ import { Base, type Store } from "vornix/core/base";
 import type { Root } from "vornix/core/root";
 import { ignoreFailure } from "vornix/foundation/guards/ignore-failure";
 import { handle } from "vornix/foundation/handle";
+import { ORDER_TYPES } from "vornix/foundation/order-types";
 import { OnlinePaymentTypes, PaymentFlow } from "vornix/foundation/payment-flow";
+import { forgetOtherTip } from "../../choice/tip-settings";
 import type { Payment } from "../../payment/payment";
 import { OrderGate } from "../../submission/order-gate";
 import type { SubmitResult } from "../../submission/submit-result";
@@ -124,6 +126,7 @@ export class GCCheckout extends Base implements Store, GCCheckoutInterface {
 
   @action private takeOrder(order: CommerceOrder) {
     const { payment } = this;
+    forgetOtherTip(payment.gratuityModel, ORDER_TYPES.GIFT_CARD);
     payment.orderPriceInfo = order.priceInfo;
     payment.tippableAmount = order.tippableAmount;
     payment.subTotalWithoutItemDiscount = Number(order.subTotalWithoutItemDiscount ?? 0);
