@@ -14,10 +14,11 @@ import { showOutcomeDialog } from "./outcome-dialog";
 import { balanceOf, type PaymentResponse, paymentsOn } from "./send-payment";
 import { showSettled } from "./unclear-outcomes";
 
-/** Shows the result of a payment. */
+/** Shows the result of a payment. `isAccepted` is about the card or wallet, not the gift cards. */
 export async function handleResponse(
   store: MobilePay,
   response: PaymentResponse,
+  isAccepted: boolean,
   isHere: () => boolean,
 ) {
   if (response === "settled") return showSettled(store);
@@ -28,7 +29,7 @@ export async function handleResponse(
   if (!isHere()) return;
   try {
     if (isPaid) confirm(store, response);
-    else showUnpaidRest(store, response);
+    else showUnpaidRest(store, response, isAccepted);
   } catch (failure) {
     Logger.log(failure);
     store.checkModel.dialogueCode = DialogueCodes.ERROR_CASE_MISSING;
@@ -56,20 +57,22 @@ function confirm(store: MobilePay, response: TableCheck) {
 }
 
 /** Shows what is left to pay. Keeps the check's code, which the next payment needs. */
-function showUnpaidRest(store: MobilePay, response: TableCheck) {
+function showUnpaidRest(store: MobilePay, response: TableCheck, isAccepted: boolean) {
   const { checkModel, payment } = store;
-  // Another guest may have paid a part with their own gift card meanwhile.
+  // Another guest may have paid a part meanwhile, even with a gift card.
   const own = payment.appliedGiftCards.map(({ card }) => card.giftCardNumber.slice(-4));
   const ownCardsOn = (check: TableCheck | null | undefined) =>
     paymentsOn(check).filter(({ paymentAccount }) =>
       own.includes(paymentAccount?.giftCard?.cardNumber?.slice(-4) ?? ""),
     ).length;
-  if (ownCardsOn(response) > ownCardsOn(checkModel.order)) payment.spendGiftCards();
+  const hasUsedGiftCards = ownCardsOn(response) > ownCardsOn(checkModel.order);
+  if (hasUsedGiftCards) payment.spendGiftCards();
   const wished = toCents(payment.gratuity);
   const paidBefore = toCents(payment.orderPriceInfo?.gratuityAlreadyPaid);
   receiveCheck(store, response);
   payment.deSelectGiftCards();
-  keepRestOfTip(payment, wished, toCents(payment.orderPriceInfo?.gratuityAlreadyPaid) - paidBefore);
+  const paid = toCents(payment.orderPriceInfo?.gratuityAlreadyPaid) - paidBefore;
+  if (isAccepted || hasUsedGiftCards) keepRestOfTip(payment, wished, paid);
   if (checkModel.containsSessionExpiredPaymentError) {
     store.handleSessionExpiry();
     reportFailedStep(store, "Payment", "Mobile Pay Session Expired");

@@ -72,7 +72,7 @@ async function prepareAndSend(store: MobilePay): Promise<boolean> {
   const [refusal, response] = await handle(sending);
   const isAccepted = Boolean(response && containsPayment(response));
   if (!isHere()) showOutcomeDialog(store, check, response, refusal);
-  else if (response) await handleResponse(store, response, isHere);
+  else if (response) await handleResponse(store, response, isAccepted, isHere);
   else if (refusal instanceof UnknownOutcome) showUnknownOutcome(store);
   else showFailure(store, () => showRefusal(store, refusal));
   return isAccepted;

@@ -64,16 +64,18 @@ describe("a payment", () => {
     expect([guest.charged(), guest.sandbox.calls.submittedTwice()]).toEqual([total, []]);
   });
 
-  it("keeps its gift card's balance if another guest has paid a part by gift card", async () => {
+  it("keeps its gift card's balance and its tip if another guest has paid a part by gift card", async () => {
     const guest = await openCheck();
+    Object.assign(guest.payment.gratuityModel, { showCustomAmount: true, customAmount: "10.00" });
     enterGiftCard(guest.payment, "6006491000000025", 25);
     guest.chooseCard();
     const giftCardNumber = "6006491000000050";
     guest
       .checkOf(printedCode)
-      ?.payments.push({ paymentMethod: "giftCard", giftCardNumber, amount: 40, tipAmount: 0 });
+      ?.payments.push({ paymentMethod: "giftCard", giftCardNumber, amount: 40, tipAmount: 4 });
     await guest.store.payCheck();
-    expect([guest.charged(), guest.payment.amountPaid]).toEqual([0, 40]);
+    const { amountPaid, gratuity } = guest.payment;
+    expect([guest.charged(), amountPaid, gratuity]).toEqual([0, 40, 10]);
     expect(guest.payment.giftCards[0].card.giftCardBalance).toBe(25);
   });
 
