@@ -211,6 +211,8 @@ export class WineListModel implements WineListModelInterface {
     this.searchText = undefined;
     this.searchResults = [];
     this.sortBy = undefined;
+    const shown = new Set(this.wineResults);
+    this.wineResults = this.currentWinesForFilters.filter((wine) => shown.has(wine));
   }
 }
 
