@@ -20,8 +20,12 @@ test("GIFT THIS WINE leaves out the wines of a gift that was given up", () => {
   press();
   expect(Object.keys(model.selectedWinesForGift)).toEqual(["2"]);
 
-  // A second press keeps the number of bottles.
-  act(() => locker.updateNoOfBottles("2", 1));
+  // Given up as well, the gift of the same wine keeps its recipient, but not the number of bottles.
+  act(() => {
+    locker.updateNoOfBottles("2", 1);
+    model.gifteeEmail = "mia@example.com";
+  });
   press();
-  expect(model.selectedWinesForGift[2]?.noOfBottles).toBe(2);
+  expect(model.selectedWinesForGift[2]?.noOfBottles).toBe(1);
+  expect(model.gifteeEmail).toBe("mia@example.com");
 });

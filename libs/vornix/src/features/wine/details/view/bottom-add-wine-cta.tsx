@@ -51,11 +51,11 @@ function GiftThisWine({ wine }: { wine: ShownWine }) {
     const { wineLockerModel: model } = store;
     const chosen = Object.values(model.selectedWinesForGift);
     const isChosen = chosen.length === 1 && chosen[0]?.genomeWineID === wine.genomeWineID;
-    if (!isChosen) {
-      // Other wines are left from a gift that the guest has given up.
-      model.resetGiftAWine();
-      store.addWineToGift(wine as LockerWine);
-    }
+    // Other wines are left from a gift that the guest has given up.
+    if (!isChosen) model.resetGiftAWine();
+    // Another bottle of the same wine may be chosen.
+    model.selectedWinesForGift = {};
+    store.addWineToGift(wine as LockerWine);
     platformUtil.navigateToRoute("AddRecipient");
   }
   return <WineButton height={height} isOutlined onPress={gift} title="GIFT THIS WINE" />;
