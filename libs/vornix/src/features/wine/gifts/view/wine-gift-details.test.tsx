@@ -1,5 +1,5 @@
 // @vitest-environment jsdom
-import { screen } from "@testing-library/react";
+import { act, screen } from "@testing-library/react";
 import { test } from "vitest";
 import type { WineGift } from "vornix/api/types/wine-locker-types";
 import { WineLocker } from "vornix/features/wine/locker/wine-locker";
@@ -24,4 +24,17 @@ test.each<[GiftVariant, WineGift["status"], string, string]>([
   rerender(<WineGiftDetails gift={gift} variant={variant} />);
   screen.getByText(text);
   screen.getByText(button);
+});
+
+test("back on its page, an accepted gift can't be accepted again", () => {
+  const { store, rerender } = renderWidget(null);
+  const locker = new WineLocker(store);
+  store.wineLocker = locker;
+  const gift = { giftID: 7, status: "Originated" } as WineGift;
+  rerender(<WineGiftDetails gift={gift} variant="NOTIFICATION" />);
+  screen.getByText("ACCEPT GIFT");
+  act(() => {
+    locker.wineLockerModel.lockerReceivedGifts = [{ ...gift, status: "Accepted" }];
+  });
+  screen.getByText("BACK TO WINE LOCKER");
 });

@@ -29,8 +29,13 @@ const unanswered: string[] = [Status.Originated, Status.None];
 const accepted: string[] = [Status.Accepted, Status.RedeemedPartial, Status.RedeemedFull];
 
 /** A gift's page: the sender or the recipient, the message and the wines. */
-export function WineGiftDetails({ gift, variant }: WineGiftDetailsProps) {
+export const WineGiftDetails = observer(function WineGiftDetails(props: WineGiftDetailsProps) {
+  const { variant } = props;
   const isReceived = variant === "NOTIFICATION";
+  const { lockerReceivedGifts } = useWineLocker().wineLockerModel;
+  // The list has the gift's new status once the guest has accepted it on this page.
+  const gift =
+    lockerReceivedGifts?.find(({ giftID }) => giftID === props.gift.giftID) ?? props.gift;
   const canAccept = isReceived && unanswered.includes(gift.status ?? Status.None);
   const [heading, subHeading] = headingOf(gift, isReceived);
   return (
@@ -43,7 +48,7 @@ export function WineGiftDetails({ gift, variant }: WineGiftDetailsProps) {
       {canAccept ? <AcceptFooter gift={gift} /> : <BackToLocker />}
     </Box>
   );
-}
+});
 
 function headingOf(gift: WineGift, isReceived: boolean) {
   const [sender, receiver] = [giverOf(gift), recipientOf(gift)];
