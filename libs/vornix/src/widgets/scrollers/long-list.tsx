@@ -25,6 +25,8 @@ export function LongList<Row>(props: LongListProps<Row>) {
   return (
     <LegendList
       drawDistance={renderAhead}
+      // The list keeps its rendered rows until their data or this changes.
+      extraData={list.renderItem}
       recycleItems={false}
       style={styles.list}
       {...(list as LegendListProps<Row>)}
