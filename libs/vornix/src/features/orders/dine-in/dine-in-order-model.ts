@@ -10,6 +10,8 @@ export class DineInOrderModel implements DineInOrderModelInterface {
   @persistedUnderscored @observable accessor specialInstructions: string | undefined;
   /** True if the guest wants offers by e-mail. */
   @persistedUnderscored @observable accessor splOffer = false;
+  /** The id of the order that the instructions and the consent to offers are for. */
+  @persistedUnderscored @observable accessor orderId: string | undefined;
   @observable accessor isCheckoutPageLoading = true;
   @observable accessor isOrderSubmitting = false;
   @observable accessor isCartDetailsOpen = false;

@@ -113,6 +113,23 @@ describe("a dine-in order placed ahead", () => {
     expect(sent[1]).not.toHaveProperty("instructions");
   });
 
+  it.each([
+    ["keeps its instructions", undefined, "Birthday cake at 7"],
+    ["begins without those of an order that the guest has given up", "last", undefined],
+  ])("%s after a restart", async (_, orderId, specialInstructions) => {
+    const app = await beginPreOrder();
+    await app.fillCart();
+    const { dineInOrderModel: model } = app.store;
+    model.specialInstructions = "Birthday cake at 7";
+    if (orderId) model.orderId = orderId;
+    await app.restart(async (root) => {
+      await root.init();
+      await root.initComponent("DineInOrder");
+      await root.dineInOrder?.initDineInCheckout();
+      expect(root.dineInOrder?.dineInOrderModel).toMatchObject({ specialInstructions });
+    });
+  });
+
   it("stays a dine-in order if the phone's clock is an hour ahead", async () => {
     const now = noonInOrlando.getTime() - 3_600_000;
     const { store, fillCart, orders, sandbox } = await beginPreOrder({ now });

@@ -14,8 +14,8 @@ export async function openCheckout(store: DineInOrder) {
   const { user } = rootStore;
   const isNewest = store.checkouts.start();
   dineInOrderModel.isCheckoutPageLoading = true;
-  // The instructions and the consent to offers were for the last order.
-  if (store.cartOrder && store.cartOrder.orderId !== rootStore.common.orderID) {
+  const { orderId } = dineInOrderModel;
+  if (orderId && orderId !== rootStore.common.orderID) {
     Object.assign(dineInOrderModel, { specialInstructions: undefined, splOffer: false });
   }
   await store.restoreContact();
@@ -64,6 +64,7 @@ function showFailure(store: DineInOrder, title: string, message: string) {
 /** Shows the order at once, and its restaurant once that has loaded. */
 export async function showCart(store: DineInOrder, order: CommerceOrder) {
   store.cartOrder = order;
+  store.dineInOrderModel.orderId = order.orderId;
   const { restaurantDetails } = store.rootStore.user.sessionDetails ?? {};
   const number = order.restaurantNum ?? restaurantDetails?.restaurantNumber;
   if (!number) return;
