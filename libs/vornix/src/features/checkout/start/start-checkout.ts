@@ -38,9 +38,9 @@ export async function startCheckout(store: Checkout) {
   if (!store.isPageOpen) {
     store.knownProfile = null;
     if (orderInstructionModel.orderId !== common.orderID) orderInstructionModel.clearInstructions();
-    if (pickupInfoModel.orderOfDriverInfo !== common.orderID) {
-      pickupInfoModel.deliveryDriverInfo = "";
-    }
+    // Earlier versions of the app didn't store the id. Keep the directions then.
+    const { orderOfDriverInfo: ofOrder } = pickupInfoModel;
+    if (ofOrder && ofOrder !== common.orderID) pickupInfoModel.deliveryDriverInfo = "";
   }
   orderInstructionModel.orderId = common.orderID;
   pickupInfoModel.orderOfDriverInfo = common.orderID;
