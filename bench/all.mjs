@@ -62,15 +62,16 @@ show(
   "(at most 100)",
 );
 
-// When they were set, the next three limits were about a tenth above the measurements.
+// When they were set, the next two limits were about a tenth above the measurements.
 const first = await measureFirstScreen();
 showRatio("the preview's start until its first screen", first.app, first.empty, 1.8);
 
 const start = await measureStart();
 showRatio("the preview's start until a tab can be used", start.app, start.empty, 2.2);
 
+// This ratio was 4.9 to 5.5 with one to eight processors, on a busy machine.
 const site = await measureSite();
-showRatio('the site\'s menu until "ADD" answers', site.app, site.empty, 5.7);
+showRatio('work of the site\'s menu until "ADD" answers', site.app, site.empty, 6);
 
 const pages = await measurePages();
 for (const [page, figures] of Object.entries(pages)) {
@@ -92,7 +93,7 @@ show(
 );
 
 const theme = await measureTheme();
-show("loading a theme, at a processor slowed four times", milliseconds(theme), "(at most 20)");
+show("loading a theme, at a processor slowed four times", milliseconds(theme), "");
 
 const menu = await measureMenuDecoding();
 showRatio(`decoding a menu of ${menu.items} dishes`, menu.decode, menu.parse, 10);

@@ -2,8 +2,9 @@ import { join } from "node:path";
 import { compareStarts } from "../start/compare-starts.mjs";
 
 /**
- * Compares the site's menu with an empty page. Each is timed from its opening until a press on
- * "ADD" has opened a dialog.
+ * Compares the site's menu with an empty page: the work of the main thread from the page's opening
+ * until a press on "ADD" has opened a dialog. The time would also depend on the machine's other
+ * processors, because the menu waits for much that runs there, and the empty page for little.
  */
 export const measureSite = ({ runs = 15 } = {}) =>
   compareStarts({

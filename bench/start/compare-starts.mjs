@@ -40,9 +40,16 @@ const storageWith = (url, texts) => ({
   ],
 });
 
+/** Returns how many milliseconds the page's main thread has worked, without its waits. */
+async function workOf(devtools) {
+  const { metrics } = await devtools.send("Performance.getMetrics");
+  return metrics.find(({ name }) => name === "TaskDuration").value * 1_000;
+}
+
 /**
  * Opens an address with an empty cache. Returns the page's `usableAfter`, and the browser's storage
- * after the visit.
+ * after the visit. If an `answer` is awaited, the time is that of the main thread's work until then,
+ * at the processor's full speed.
  */
 async function visit(browser, url, awaited, kept) {
   const context = await browser.newContext({
@@ -54,11 +61,13 @@ async function visit(browser, url, awaited, kept) {
     await context.addInitScript({ path: join(import.meta.dirname, "usable.js") });
     const page = await context.newPage();
     const devtools = await context.newCDPSession(page);
-    await devtools.send("Emulation.setCPUThrottlingRate", { rate: slowdown });
+    if (awaited.answer) await devtools.send("Performance.enable", { timeDomain: "threadTicks" });
+    else await devtools.send("Emulation.setCPUThrottlingRate", { rate: slowdown });
     await page.goto(url, { waitUntil: "commit" });
     const usable = await page.waitForFunction(() => window.usableAfter, null, { polling: 50 });
+    const time = awaited.answer ? await workOf(devtools) : await usable.jsonValue();
     await page.waitForLoadState("networkidle");
-    return { time: await usable.jsonValue(), left: await context.storageState() };
+    return { time, left: await context.storageState() };
   } finally {
     await context.close();
   }
@@ -68,10 +77,10 @@ async function visit(browser, url, awaited, kept) {
 const lowerQuartile = (times) => times.sort((a, b) => a - b)[Math.floor(times.length / 4)];
 
 /**
- * Compares how long a page and an empty page take until `usableAfter`, which `usable.js` sets.
- * Before the visits to the page, the browser's storage has the texts in `stored` and, with
- * `returns`, what an earlier visit has stored. Returns the lower quartiles in milliseconds, and
- * their ratio.
+ * Compares how long a page and an empty page take until `usableAfter`, which `usable.js` sets, or
+ * how long they work until an awaited `answer`. Before the visits to the page, the browser's storage
+ * has the texts in `stored` and, with `returns`, what an earlier visit has stored. Returns the lower
+ * quartiles in milliseconds, and their ratio.
  */
 export async function compareStarts({
   toAddress = (url) => url,
