@@ -65,8 +65,8 @@ test.each(["DZ", "QN", "A38", "NQ", "JX"])(
   "brand %s shows its order settings and cart",
   async (brand) => {
     const page = await openAsReturningGuest(brand, `/menu/dishes/${dishId("minestrone")}`);
-    await button(page, /^Add [A-Z]/)
-      .last()
+    await button(page, /^Add (?!Special Instructions)/)
+      .first()
       .click();
     await button(page, "Confirm").waitFor();
     await page.screenshot({ path: `${artefacts}/order-settings-${brand}.png` });
