@@ -38,8 +38,8 @@ async function send(store: JoinWaitlist) {
 }
 
 /**
- * For guests who are in the line, although this device doesn't know their entry: they have joined on
- * another one, or the response was lost. Only the texted link leads to such an entry.
+ * Returns the advice to open the texted link. If the guest has joined on another device, or the
+ * response was lost, only that link opens the entry.
  */
 const linkAdvice = () =>
   t(
