@@ -21,6 +21,13 @@ async function expire() {
   await ApiServices.User.logout();
 }
 
+/** Presses the dialog's button, which closes it first. */
+function readDialog() {
+  const { appMessages } = app.root;
+  appMessages.showErrorDialog = false;
+  appMessages.dialogOptions?.okBtnOnClick?.();
+}
+
 beforeEach(async () => {
   app = await openShop();
   await signIn("ana@example.com");
@@ -36,7 +43,7 @@ it.each([
       await expire();
       await user().refreshSessionDetails();
       expect(app.root.appMessages.title).toBe("Session Expired");
-      app.root.appMessages.dialogOptions?.okBtnOnClick?.();
+      readDialog();
     },
   ],
   [
@@ -48,7 +55,7 @@ it.each([
       };
       await user().ensureAuth();
       await soon(() => expect(app.root.appMessages.title).toBe("Session Expired"));
-      app.root.appMessages.dialogOptions?.okBtnOnClick?.();
+      readDialog();
     },
   ],
 ])("if %s, the guest's data is deleted, except for the saved credentials", async (_, end) => {

@@ -1,4 +1,4 @@
-import { autorun } from "mobx";
+import { autorun, when } from "mobx";
 import type { DialogOptions } from "./dialog-options";
 import type { Messages } from "./messages";
 
@@ -36,6 +36,14 @@ export async function showUntilClosed(
   running.set(messages, closed);
   await closed;
   running.delete(messages);
+}
+
+/** Resolves once no dialog is open, and no important one waits. */
+export async function untilAllClosed(messages: Messages) {
+  do {
+    await running.get(messages);
+    await when(() => !messages._showErrorDialog && !messages._showSuccessDialog);
+  } while (running.has(messages));
 }
 
 function untilClosed(

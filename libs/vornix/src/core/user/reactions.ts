@@ -3,6 +3,7 @@ import { ignoreFailure } from "vornix/foundation/guards/ignore-failure";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { oneAtATime } from "vornix/foundation/guards/one-at-a-time";
 import { ActiveInputField } from "../account/active-input-field";
+import { untilAllClosed } from "../messages/until-closed";
 import { storageKeys } from "../persistence/storage-keys";
 import { forgetAccount } from "./sign-out";
 import type { User } from "./user";
@@ -37,7 +38,7 @@ export function userReactions(user: User) {
     reaction(
       () => user.isLoggedIn,
       (isLoggedIn) => {
-        if (!isLoggedIn && user.userProfile) showSessionExpired(user);
+        if (!isLoggedIn && user.userProfile) inBackground(showSessionExpired(user));
       },
     ),
     reaction(
@@ -65,16 +66,19 @@ export function userReactions(user: User) {
   ];
 }
 
-function showSessionExpired(user: User) {
+async function showSessionExpired(user: User) {
   void forgetAccount(user);
-  user.rootStore.appMessages.showError(
-    "Session Expired",
-    "Your session has expired due to an extended period of inactivity.",
-    null,
-    {
-      undismissible: true,
-      okBtnText: "Ok",
-      okBtnOnClick: () => void user.forgetGuest(),
-    },
-  );
+  const { appMessages } = user.rootStore;
+  const text = "Your session has expired due to an extended period of inactivity.";
+  let isRead = false;
+  const okBtnOnClick = () => {
+    isRead = true;
+  };
+  const options = { undismissible: true, okBtnText: "Ok", okBtnOnClick };
+  // Another dialog may replace this one, or wait for it. Forgetting the guest would drop both.
+  while (!isRead) {
+    appMessages.showError("Session Expired", text, null, options);
+    await untilAllClosed(appMessages);
+  }
+  await user.forgetGuest();
 }

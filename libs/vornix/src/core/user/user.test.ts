@@ -1,6 +1,8 @@
 import { reaction } from "mobx";
 import { beforeEach, expect, it, vi } from "vitest";
 import ApiServices from "vornix/api/api-services";
+import { UnknownOutcome } from "vornix/foundation/guards/unknown-outcome";
+import { showIfOutcomeUnknown } from "../messages/show-if-outcome-unknown";
 import { openTestApp } from "../testing/test-app";
 
 let app: ReturnType<typeof openTestApp>;
@@ -92,14 +94,21 @@ it.each([
   expect(user().isLoggedIn).toBe(true);
 });
 
-it("an expired session shows a dialog, and the guest can sign in again", async () => {
+it("an expired session shows a dialog until it is read, and the guest can sign in again", async () => {
   await user().doLogin();
   app.phone.identity.hasExpired = true;
   await ApiServices.User.logout();
   await user().refreshSessionDetails();
   expect(dialog()?.[0]).toBe("Session Expired");
 
-  app.root.appMessages.dialogOptions?.okBtnOnClick?.();
+  const { appMessages } = app.root;
+  showIfOutcomeUnknown(appMessages, new UnknownOutcome());
+  appMessages.showError("No menu");
+  for (const title of ["No menu", "Not Confirmed Yet", "Session Expired"]) {
+    await vi.waitFor(() => expect(dialog()?.[0]).toBe(title));
+    appMessages.showErrorDialog = false;
+    appMessages.dialogOptions?.okBtnOnClick?.();
+  }
   await vi.waitFor(() => expect([user().isLoggedIn, user().userProfile]).toEqual([false, null]));
   await user().doLogin();
   expect(user().isLoggedIn).toBe(true);
