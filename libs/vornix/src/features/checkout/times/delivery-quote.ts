@@ -49,7 +49,8 @@ export async function requestQuote(store: Checkout, time: ClockTime) {
   const isNewest = store.quotes.start();
   const request = quoteRequest(store, time);
   const [failure, quote] = await handle(ApiServices.Delivery.getQuote(time, request));
-  if (!isNewest()) return null;
+  // Only the checkout can show the new time, so the dialog would open at the next order's checkout.
+  if (!isNewest() || !store.isPageOpen) return null;
   if (failure) {
     return failure instanceof GetQuoteUIError
       ? showQuoteError(store, failure)

@@ -1,6 +1,7 @@
 import moment from "moment";
 import { afterEach, beforeEach, describe, expect, it, onTestFinished, test, vi } from "vitest";
 import type { CommerceOrder } from "vornix/api/types/order-types";
+import { TOGO_DELIVERY_ERROR_POP_UP_TYPE } from "vornix/foundation/delivery-dialogs";
 import {
   acceptDeliveryTime,
   beginCheckout,
@@ -140,6 +141,14 @@ describe("a delivery", () => {
     waysToPay["new card"].choose(app);
     await store.submitOrder();
     expect(orders()[0].body).toMatchObject({ quote: { quoteId } });
+  });
+
+  it("shows no new time if the guest has left the checkout", async () => {
+    const { store, root, payment } = await beginCheckout("to-go delivery");
+    const renewed = store._handleCreateQuote();
+    await payment.init();
+    expect(await renewed).toBeNull();
+    expect(root.common.deliveryErrorPopUp).toBe(TOGO_DELIVERY_ERROR_POP_UP_TYPE.NONE);
   });
 
   it.each(["America/New_York", "America/Los_Angeles"])(
