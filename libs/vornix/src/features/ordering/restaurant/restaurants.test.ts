@@ -135,6 +135,14 @@ describe("a change of restaurant", () => {
     await until(() => expect(isSoldOut()).toBe(false));
   });
 
+  it("brings the order back to the restaurant shown, if another device has moved it", async () => {
+    const { root, sandbox } = await openOrder();
+    const order = sandbox.world.orders.get(root.common.orderID ?? "");
+    Object.assign(order ?? {}, { restaurant: 1003 });
+    expect(await moveOrderTo(root, 1001)).toBe(true);
+    expect(order?.restaurant).toBe(1001);
+  });
+
   it("keeps the current menu if it fails", async () => {
     const { store, sandbox, dialog } = await openMenuList({ restaurant: "1001" });
     const { orderSettingsModel: settings, menuListModel } = store;

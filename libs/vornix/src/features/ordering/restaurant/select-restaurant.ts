@@ -28,19 +28,20 @@ export async function selectRestaurant(
   const { menuListModel, orderSettingsModel: settings, isApp, rootStore } = store;
   settings.setResturantSelectedForChangeNumber(number);
   rootStore.user.accountOrderRestaurant = undefined;
-  let isMoved = false;
   try {
+    // Another device may have moved the order since the session was loaded.
+    if (!isChange(store, number, choice)) await rootStore.user.updateSession();
     if (isChange(store, number, choice)) {
       menuListModel.setCategories([]);
       const dineInOrder = isApp && settings.isDineInEnabled ? rootStore.dineInOrder : null;
       if (dineInOrder) {
         dineInOrder.dineInOrderModel?.setSwitchFromDineInMessageVisibility(true, number);
+        await rootStore.user.updateSession();
       } else {
         await moveOrder(store, number, choice);
-        isMoved = true;
+        await followOrder(store, number);
       }
     }
-    await (isMoved ? followOrder(store, number) : rootStore.user.updateSession());
     settings.showRestaurantSearchModal = false;
     settings.setResturantSelectedForChangeNumber(null);
     if (choice.setsTime) await setOrderTime(store);
