@@ -212,6 +212,7 @@ describe("the start of a checkout", () => {
       specialInstructions: "",
     });
     expect(store.pickupInfoModel.deliveryDriverInfo).toBe("");
+    expect(store.pickupMethodModel.pickupMethod).toBe("LOTSIDE");
     expect(store.ageConfirmModel.isValid).toBe(true);
     expect(store.contactInfoModel.fName).toBe("Ana");
   });

@@ -37,7 +37,10 @@ export async function startCheckout(store: Checkout) {
   // Signing in on the open page can change the order's id. Keep the instructions then.
   if (!store.isPageOpen) {
     store.knownProfile = null;
-    if (orderInstructionModel.orderId !== common.orderID) orderInstructionModel.clearInstructions();
+    if (orderInstructionModel.orderId !== common.orderID) {
+      orderInstructionModel.clearInstructions();
+      pickupMethodModel.pickupMethod = undefined;
+    }
     // Earlier versions of the app didn't store the id. Keep the directions then.
     const { orderOfDriverInfo: ofOrder } = pickupInfoModel;
     if (ofOrder && ofOrder !== common.orderID) pickupInfoModel.deliveryDriverInfo = "";
