@@ -8,6 +8,7 @@ import { kissimmee, mia, openReservations } from "../testing/open-reservations";
 import { CancelledDialog } from "./cancelled-dialog";
 import { ReservationConfirmation } from "./confirmation/reservation-confirmation";
 import { GeneralInfo } from "./guest/general-info";
+import { MyReservations } from "./mine/my-reservations";
 import { ReservationsPage } from "./reservations-page";
 import { ReserveTablePage } from "./reserve-table-page";
 
@@ -152,6 +153,20 @@ test.each([
     });
   },
 );
+
+test("cancelling a table in the list doesn't leave the last one's requests for the next", async () => {
+  guest.app.mockSignIn("ana@example.com");
+  await guest.app.root.user.doLogin();
+  Object.assign(guest.model, { showSpecialRequests: true, specialRequestsText: "A cake" });
+  await guest.book("2026-05-20", { ...mia, email: "ana@example.com" });
+  show(<MyReservations />);
+  fireEvent.click(await screen.findByRole("button", { name: "Cancel" }));
+  press("YES");
+  await waitFor(() => expect(guest.bookings()).toEqual([]));
+  cleanup();
+  show(<ReserveTablePage onLinkFollowed={() => {}} />);
+  expect(guest.model.specialRequestsText).toBe("");
+});
 
 test("a link's cancellation can be repeated after an error, and the form stays free for a new table", async () => {
   addBooking();

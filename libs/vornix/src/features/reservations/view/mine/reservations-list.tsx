@@ -11,6 +11,7 @@ import { TryAgain } from "vornix/widgets/small/try-again";
 import { useReservation } from "../../use-reservation";
 import { beginChange } from "../begin-change";
 import { CancelDialog, EditDialog } from "../change-dialogs";
+import { clearLastBooking } from "../clear-last-booking";
 import { Card } from "./card";
 import { NoReservations } from "./no-reservations";
 import { useReservations } from "./use-reservations";
@@ -94,7 +95,9 @@ function Questions({ question, close }: { question?: Question; close: () => void
   const store = useReservation();
   const { isBusy, once } = useSubmitLock();
   const cancel = async ({ confirmationNumber, userDetail }: ReservationRecord) => {
-    store.reservationModel.confirmationNumber = confirmationNumber;
+    // Without the last booking's number, its requests would pass for those of a new reservation.
+    clearLastBooking(store);
+    store.reservationModel.turnTo(confirmationNumber);
     store.reservationModel.email = userDetail?.email ?? "";
     await store.cancelReservation(false);
     close();
