@@ -31,6 +31,8 @@ export class RestaurantChoice {
     const { appMessages, platformUtil } = this.store.rootStore;
     const isNewest = this.choices.start();
     this.model.isLocationsListLoading = true;
+    // The last form may have opened the list because it had no restaurant.
+    this.model.isChangeLocationModalOpen = false;
     const [[failure, restaurants]] = await Promise.all([
       handle(ApiServices.Reservation.getReservationRestaurants()),
       wanted || restaurantOfOrder(this.store.rootStore),

@@ -72,6 +72,14 @@ describe("the restaurant", () => {
     await vi.waitFor(() => expect(model.restDetails).toMatchObject({ restaurantNumber: atlanta }));
   });
 
+  it("isn't asked for because an earlier form had none", async () => {
+    const { model, store } = guest;
+    await store.getAllReservationRestaurants();
+    await vi.waitFor(() => expect(model.isChangeLocationModalOpen).toBe(true));
+    await guest.search();
+    expect(model.isChangeLocationModalOpen).toBe(false);
+  });
+
   it("stays the one that the guest has picked when a list of restaurants loads late", async () => {
     const { model, store } = guest;
     await guest.search();
