@@ -137,5 +137,5 @@ test("signing out in another tab reloads the checkout only after the order that 
   await account.goto("/menu");
   await account.getByRole("link", { name: "Minestrone" }).waitFor();
   release();
-  await page.getByText("If you have placed it, it still stands.").waitFor();
+  await page.getByText("There is no need to order again.").waitFor();
 });

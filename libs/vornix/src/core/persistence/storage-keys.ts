@@ -85,6 +85,8 @@ const occasions = {
   ORDER_INS_INFO: ["session"],
   ORDER_LEVEL_INSTRUCTIONS: ["session"],
   ORDER_TYPE_SELECTION_OPT_IN_MODEL: ["session"],
+  /** The order whose confirmation the site opened last. */
+  PLACED_ORDER: ["session"],
   PRIVATE_DINING_REQUEST: ["session", "sign-out", "use"],
   RESERVATION_FORM: ["session", "sign-out", "use"],
   RESERVATION_RESTAURANT: ["sign-out"],

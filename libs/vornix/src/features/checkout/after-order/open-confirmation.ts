@@ -1,3 +1,4 @@
+import { storageKeys } from "vornix/core/persistence/storage-keys";
 import type { Root } from "vornix/core/root";
 import { ignoreFailure } from "vornix/foundation/guards/ignore-failure";
 import { ORDER_TYPES } from "vornix/foundation/order-types";
@@ -16,6 +17,7 @@ export async function openConfirmation(
   const confirmation = isDineIn ? "/order-ahead/confirmation/" : "/commerce/order-confirmation";
   await ignoreFailure(platformUtil.clearSessionStorage());
   if (platformUtil.PLATFORM_TYPE !== PlatformType.APP) {
+    await ignoreFailure(platformUtil.saveInSessionStorage(storageKeys.PLACED_ORDER, orderId));
     platformUtil.redirectToURL(`${confirmation}?orderId=${encodeURIComponent(orderId)}`);
     return;
   }

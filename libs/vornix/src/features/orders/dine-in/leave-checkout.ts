@@ -1,4 +1,5 @@
 import { runInAction } from "mobx";
+import { storageKeys } from "vornix/core/persistence/storage-keys";
 import { ignoreFailure } from "vornix/foundation/guards/ignore-failure";
 import type { DineInOrder } from "./dine-in-order";
 
@@ -8,6 +9,7 @@ export async function openConfirmation({ rootStore, isApp }: DineInOrder, orderI
   rootStore.refreshInProgress = true;
   await ignoreFailure(platformUtil.clearSessionStorage());
   if (!isApp) {
+    await ignoreFailure(platformUtil.saveInSessionStorage(storageKeys.PLACED_ORDER, orderId));
     const query = `orderId=${encodeURIComponent(orderId)}`;
     platformUtil.redirectToURL(`/order-ahead/confirmation?${query}`);
     return;

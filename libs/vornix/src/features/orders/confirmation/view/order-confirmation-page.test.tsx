@@ -3,6 +3,7 @@ import { screen } from "@testing-library/react";
 import { useState } from "react";
 import { expect, test, vi } from "vitest";
 import { PlatformType } from "vornix/foundation/platform-type";
+import { openConfirmation } from "../../../checkout/after-order/open-confirmation";
 import { pageStores } from "../../../page-stores";
 import { openPhone, placeOrder } from "../../testing/placed-order";
 import { press, renderOrder } from "../../testing/render-order";
@@ -56,6 +57,16 @@ test("an order that fails to load is reported as placed, and can be loaded again
   press("Try again");
   await screen.findByText(titles.thanks);
   expect(local.has("SENT_ORDERS")).toBe(false);
+});
+
+test("on the site, an order that has just been placed is reported as placed if it can't be shown", async () => {
+  const app = await openApp();
+  const { orderId } = await placeOrder(app);
+  app.root.platformUtil.PLATFORM_TYPE = PlatformType.WEB;
+  await openConfirmation(app.root, orderId);
+  app.sandbox.faults.add({ effect: "refused", endpoint: "CART_ORDER_DETAILS" });
+  renderOrder(app, <OrderConfirmation orderId={orderId} />);
+  await screen.findByText("Your order is placed");
 });
 
 test("on the site, the button back to the top scrolls the window", async () => {

@@ -1,10 +1,15 @@
 import { useEffect, useState } from "react";
+import { storageKeys } from "vornix/core/persistence/storage-keys";
+import type { Root } from "vornix/core/root";
 import { useStore } from "vornix/core/use-store";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { handle } from "vornix/foundation/handle";
 import { useIsFocusedHook } from "vornix/widgets/hooks/use-is-focused-hook";
 import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
 import { sentOrdersOf } from "../../../checkout/submission/sent-orders";
+
+const readPlacedOrder = async ({ platformUtil }: Root) =>
+  (await handle(platformUtil.getFromSessionStorage(storageKeys.PLACED_ORDER)))[1];
 
 /** Loads a placed order for its confirmation. If that fails, a dialog offers to try again. */
 export function usePlacedOrder(orderId: string | undefined, load: () => Promise<unknown>) {
@@ -27,11 +32,13 @@ export function usePlacedOrder(orderId: string | undefined, load: () => Promise<
     let isLeft = false;
     async function tryToLoad() {
       const [failure] = await handle(load());
+      // On the site, the page's address may name any order.
+      const isPlaced = isApp || (await readPlacedOrder(root)) === orderId;
       if (isLeft) return;
       if (!failure) return setIsLoading(false);
       appMessages.showError(
-        isApp ? "Your order is placed" : "Something went wrong",
-        isApp
+        isPlaced ? "Your order is placed" : "Something went wrong",
+        isPlaced
           ? "We just can't show it right now. There is no need to order again."
           : "We can't show this order. If you have placed it, it still stands.",
         null,
