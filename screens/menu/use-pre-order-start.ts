@@ -49,6 +49,8 @@ export function usePreOrderStart(params: unknown) {
       setIsStarting(false);
     }
     if (!isForTable(start)) return void begin();
+    // Ends a search for a restaurant that the guest has left by a link, and gives up its dish.
+    if (root.menuList) root.menuList.orderSettingsModel.showRestaurantSearchModal = false;
     // If a question follows, the current order stays visible behind it.
     setIsStarting(false);
     askBeforePreOrder(root, begin);

@@ -13,6 +13,8 @@ export function useRestaurantChoice(navigation: Navigator, isOff = false) {
   const isWanted = settings.showRestaurantSearchModal && (!next || Boolean(currentRestaurantId));
   const isFocused = useIsFocusedHook();
   useEffect(() => {
-    if (isWanted && isFocused && !isOff) openRoute(navigation, "PreferredLocation", {});
-  }, [isWanted, isFocused, isOff, navigation]);
+    // A link that has just opened the menu may have ended the search since the last render.
+    const isOpen = settings.showRestaurantSearchModal;
+    if (isOpen && isWanted && isFocused && !isOff) openRoute(navigation, "PreferredLocation", {});
+  }, [settings, isWanted, isFocused, isOff, navigation]);
 }
