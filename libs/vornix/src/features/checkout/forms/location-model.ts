@@ -52,8 +52,8 @@ export class LocationModel implements LocationModelInterface {
   @observable accessor deliveryAddress: OrderAddress | undefined;
   /** A stored copy of the delivery address's suite. */
   @persistedUnderscored @observable accessor deliveryAddressTwo = "";
-  /** The first line of the address that `deliveryAddressTwo` belongs to. */
-  @persistedUnderscored @observable accessor streetOfSuite: string | undefined;
+  /** The order's own address, with its own suite, when `deliveryAddressTwo` was typed. */
+  @persistedUnderscored @observable accessor addressOfSuite: string | undefined;
   /** Where the order went when the guest last left its details on the site. */
   @persistedUnderscored @observable accessor shownPlace: string | undefined;
   @observableRef accessor sessionDetails: SessionDetails | null | undefined;

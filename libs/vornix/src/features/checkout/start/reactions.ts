@@ -93,7 +93,6 @@ function keepSuite(store: Checkout, suite: string) {
       formState._isQuoteUpdated = false;
     }
     locationModel.deliveryAddressTwo = suite;
-    locationModel.streetOfSuite = locationModel.deliveryAddress?.address1;
     rootStore.user.userProfileModel.setSuiteSynced("true");
   });
 }

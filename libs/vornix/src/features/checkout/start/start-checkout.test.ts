@@ -306,8 +306,10 @@ it("a new suite invalidates the delivery's quote, and is kept until the address 
   expect(await suiteAfterRestart()).toBe("Suite 9");
 
   const order = app.sandbox.world.orders.get(store.cartOrder?.orderId ?? "");
-  Object.assign(order?.delivery ?? {}, { address1: "1 New Street", address2: "" });
-  expect(await suiteAfterRestart()).toBe("");
+  for (const address of [{ address2: "Suite 4" }, { address1: "1 New Street", address2: "" }]) {
+    Object.assign(order?.delivery ?? {}, address);
+    expect(await suiteAfterRestart()).toBe(address.address2);
+  }
 });
 
 it("two presses charge for a bag only once", async () => {

@@ -127,16 +127,17 @@ function takeAttributes(store: Checkout, attributes: CheckoutAttributes) {
 }
 
 /**
- * Returns the suite that the guest has typed, or else the order's own. What was typed for another
- * address is dropped.
+ * Returns the suite that the guest has typed here, or else the order's own. The typed one is dropped
+ * if the order's own address has changed since, for example in another tab.
  */
 function suiteOf(
   { locationModel, rootStore }: Checkout,
-  { address1, address2: known }: NonNullable<CheckoutAttributes["deliveryGroup"]>,
+  { address1, address2: known, city }: NonNullable<CheckoutAttributes["deliveryGroup"]>,
 ) {
   const { userProfileModel } = rootStore.user;
-  const { deliveryAddressTwo: typed, streetOfSuite } = locationModel;
-  const isSameAddress = streetOfSuite === address1;
+  const { deliveryAddressTwo: typed, addressOfSuite } = locationModel;
+  locationModel.addressOfSuite = [address1, known, city].join();
+  const isSameAddress = locationModel.addressOfSuite === addressOfSuite;
   if (userProfileModel.isSuiteSynced === "true" && isSameAddress) return typed || known;
   locationModel.deliveryAddressTwo = "";
   userProfileModel.setSuiteSynced("false");
