@@ -45,6 +45,14 @@ describe("an order's request", () => {
     expect(request).not.toHaveProperty("pickupName");
   });
 
+  it("contains an empty suite if the guest has deleted the order's own", async () => {
+    const { root, store } = await beginCheckout("to-go delivery");
+    const { locationModel } = store;
+    locationModel.deliveryAddress = { ...locationModel.deliveryAddress, address2: "" };
+    await root.initComponent("Checkout", true);
+    expect(orderRequest(store, noonInOrlando)).toHaveProperty("address2", "");
+  });
+
   it("contains a complete birthday for the eClub, or none", async () => {
     const { store, root } = await beginCheckout();
     const { contactInfoModel: contact } = store;

@@ -138,7 +138,8 @@ function suiteOf(
   const { deliveryAddressTwo: typed, addressOfSuite } = locationModel;
   locationModel.addressOfSuite = [address1, known, city].join();
   const isSameAddress = locationModel.addressOfSuite === addressOfSuite;
-  if (userProfileModel.isSuiteSynced === "true" && isSameAddress) return typed || known;
+  // The text is empty if the guest has deleted the suite.
+  if (userProfileModel.isSuiteSynced === "true" && isSameAddress) return typed;
   locationModel.deliveryAddressTwo = "";
   userProfileModel.setSuiteSynced("false");
   return known;
