@@ -253,6 +253,17 @@ describe("the checkout of a delivery", () => {
     expect(phone.openedRoutes.at(-1)?.path).toBe("/commerce/checkout");
   });
 
+  it("sends a time of today if the cart has been open since yesterday", async () => {
+    const { store, sandbox } = await openDelivery();
+    vi.setSystemTime(Date.now() + 24 * 60 * 60_000);
+    onTestFinished(() => void vi.useRealTimers());
+    await store.tryCheckout();
+    const { pickupDate } = (sandbox.calls.to("INITIATE_CHECKOUT").at(-1)?.body ?? {}) as {
+      pickupDate?: string;
+    };
+    expect(pickupDate).toBe("05/02/2026");
+  });
+
   it("shows only the delivery's pop-up if it is rejected", async () => {
     const { store, sandbox, root, dialog } = await openDelivery();
     const refusal = { effect: "refused", status: 400, code: "CRT448" } as const;
