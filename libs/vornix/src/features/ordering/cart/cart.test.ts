@@ -264,6 +264,16 @@ describe("the checkout of a delivery", () => {
     expect(pickupDate).toBe("05/02/2026");
   });
 
+  it("first asks for another time if the chosen one is over", async () => {
+    const { store, sandbox, root, phone } = await openDelivery();
+    const order = sandbox.world.orders.get(root.common.orderID ?? "");
+    Object.assign(order ?? {}, { scheduled: true, due: Date.now() - 60_000 });
+    await root.user.updateSession();
+    await store.tryCheckout();
+    expect(phone.openedRoutes.at(-1)?.path).toBe("/delivery/togo-delivery-address");
+    expect(sandbox.calls.to("INITIATE_CHECKOUT")).toEqual([]);
+  });
+
   it("shows only the delivery's pop-up if it is rejected", async () => {
     const { store, sandbox, root, dialog } = await openDelivery();
     const refusal = { effect: "refused", status: 400, code: "CRT448" } as const;

@@ -32,8 +32,11 @@ export async function startServerCheckout(store: MenuList): Promise<boolean> {
   const isDelivery = orderSettingsModel.isTogoDeliveryOrder;
   cartModel.setIsCheckoutLoading(true);
   try {
-    // A delivery loses its address when it moves to another restaurant.
-    if (isDelivery && !user.sessionDetails?.deliveryGroup?.address1) {
+    const { address1, scheduledSelected } = user.sessionDetails?.deliveryGroup ?? {};
+    const isTimeOver = scheduledSelected && !timeModel.isValidDeliveryDate;
+    // A delivery loses its address when it moves to another restaurant. A chosen time that is over
+    // can be replaced after the address.
+    if (isDelivery && (!address1 || isTimeOver)) {
       platformUtil.navigateToRoute("/delivery/togo-delivery-address");
       return false;
     }
