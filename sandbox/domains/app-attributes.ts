@@ -163,7 +163,8 @@ const settings = (code: ConceptCode, { name }: Brand, { origin, site, headers }:
   maximumGCAllowedPerCheck: "4",
   // reCAPTCHA's public test key, which accepts every response.
   gcbalance_captcha_public_key: "6LeIxAcTAAAAAJcZVRqyHh71UMIGEGNQ_MXiZKhI",
-  complimentary_Items_Quantity_Enabled: "true",
+  // The pages ask for the number of guests instead.
+  complimentary_Items_Quantity_Enabled: "false",
   isBreadIncluded: String(givesBreadsticks(code)),
   breadCountUpsellUrlTogo: givesBreadsticks(code)
     ? `${site}/menu/starters/${dishId("garlic-breadsticks")}`

@@ -26,8 +26,10 @@ describe("an order's request", () => {
 
   it("contains utensils for each guest, and for at least one", async () => {
     const { store } = await beginCheckout();
-    store.orderInstructionModel.quantity = 0;
-    store.orderInstructionModel.plates = true;
+    const { orderInstructionModel: wishes } = store;
+    Object.assign(wishes, { noOfGuest: 3, includeSilverware: true, plates: true });
+    expect(orderRequest(store, noonInOrlando).utensilsBean).toMatchObject({ silverwareQty: 3 });
+    wishes.noOfGuest = 0;
     expect(orderRequest(store, noonInOrlando).utensilsBean).toMatchObject({
       noOfGuests: 0,
       plateQty: 1,
