@@ -9,9 +9,19 @@ const offer = () => screen.queryByRole("dialog", { name: "Now Offering Delivery!
 const offerOpens = () => waitFor(() => expect(offer()).toBeTruthy());
 const offerCloses = () => waitFor(() => expect(offer()).toBeNull());
 
-test("the delivery offer closes while a dish is customized, and reopens after the message that it was added", async () => {
+test("the delivery offer closes while the guest searches or customizes a dish, and reopens after the message that it was added", async () => {
   const { store } = await renderInMenu(<DeliveryOffer />);
-  const { cartModel, menuListModel } = store;
+  const { cartModel, menuListModel, searchModel } = store;
+  const setSearch = (isOpen: boolean) =>
+    act(() =>
+      runInAction(() => {
+        searchModel.showSearchModal = isOpen;
+      }),
+    );
+  await offerOpens();
+  setSearch(true);
+  await offerCloses();
+  setSearch(false);
   await offerOpens();
 
   act(() => menuListModel.toggleShowQuickAddMenuCustomizationModal(true));

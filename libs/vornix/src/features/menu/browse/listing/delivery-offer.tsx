@@ -7,8 +7,9 @@ import { useDelayedFlag } from "vornix/widgets/hooks/use-delayed-flag";
 import { useIsFocusedHook } from "vornix/widgets/hooks/use-is-focused-hook";
 import { PickupDeliveryMessageModal } from "./pickup-delivery-message-modal";
 
-const isOrdering = ({ cartModel, isCartShown, menuListModel }: MenuList) =>
+const isOrdering = ({ cartModel, isCartShown, menuListModel, searchModel }: MenuList) =>
   isCartShown ||
+  searchModel.showSearchModal ||
   menuListModel.currentAddToCartLoadingItemID ||
   menuListModel.showQuickAddMenuCustomizationModal ||
   cartModel.showEditMenuCustomizationModal ||
