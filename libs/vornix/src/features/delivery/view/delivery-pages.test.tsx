@@ -53,7 +53,7 @@ test("only a picked address enables the button, and Enter only picks suggestions
   expect(sandbox.calls.to("MAPBOX_SEARCH_AUTOCOMPLETE")).toHaveLength(2);
 });
 
-test("an address in another street clears suite and company, but not if they were typed before the address", async () => {
+test("an address in another street or town clears suite and company, but not if they were typed before the address", async () => {
   const { model } = await show(<DeliveryAddress />);
   const suite = () => screen.getByLabelText("Suite / Apartment #") as HTMLInputElement;
   const pick = async (address: string) => {
@@ -66,6 +66,9 @@ test("an address in another street clears suite and company, but not if they wer
   expect([suite().value, model.otherDetails]).toEqual(["4 B", "Acme Works"]);
   await pick("500 Bay Road, Tampa");
   expect([suite().value, model.otherDetails]).toEqual(["", ""]);
+  fireEvent.change(suite(), { target: { value: "2" } });
+  await pick("500 Bay Road, Orlando");
+  expect(suite().value).toBe("");
 });
 
 test("the text fields of a catering address have square corners, like its list", async () => {

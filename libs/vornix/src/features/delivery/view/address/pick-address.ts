@@ -6,14 +6,15 @@ import type { DeliveryModel } from "../../delivery-model";
 export const suggestedPlaces = ({ addressSuggestions: found }: DeliveryModel): PlaceFeature[] =>
   found && "features" in found ? found.features : [];
 
-/** Selects a suggested place as the delivery address. Another street clears its details. */
+/** Selects a suggested place as the delivery address. Another street or town clears its details. */
 export const pickAddress = action((model: DeliveryModel, place: PlaceFeature) => {
-  const street = model.selectedUserLocation?.addressLine1;
+  const before = model.selectedUserLocation;
   model.locationSearchString = getLocationString(place);
   model.setSelectedUserLocationCoordinates(place.geometry.coordinates);
   model.setSelectedUserLocation(place);
-  const isElsewhere = street && street !== model.selectedUserLocation?.addressLine1;
-  if (isElsewhere) model.clearAddressDetails();
+  const { addressLine1, city } = model.selectedUserLocation ?? {};
+  const isSame = before?.addressLine1 === addressLine1 && before?.city === city;
+  if (before?.addressLine1 && !isSame) model.clearAddressDetails();
   model.suggestionsOpen = false;
   model.isAddressSelected = true;
 });
