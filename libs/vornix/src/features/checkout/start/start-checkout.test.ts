@@ -312,6 +312,18 @@ it("a new suite invalidates the delivery's quote, and is kept until the address 
   }
 });
 
+it("the courier gets no instructions that were written for another street", async () => {
+  const { app, store } = await beginCheckout("to-go delivery");
+  const { orderInstructionModel: order } = store;
+  order.driverInstructions = "Gate 7";
+  await openCheckout(app, "to-go delivery");
+  expect(order.driverInstructions).toBe("Gate 7");
+  const sent = app.sandbox.world.orders.get(store.cartOrder?.orderId ?? "");
+  Object.assign(sent?.delivery ?? {}, { address1: "1 New Street" });
+  await openCheckout(app, "to-go delivery");
+  expect(order.driverInstructions).toBe("");
+});
+
 it("two presses charge for a bag only once", async () => {
   const { store, payment, sandbox, dialog } = await beginCheckout();
   const before = payment.orderTotal;

@@ -120,6 +120,11 @@ function takeAttributes(store: Checkout, attributes: CheckoutAttributes) {
     );
     store.orderInstructionModel.setCheckoutAttributes(attributes);
     if (deliveryGroup) {
+      const formerStreet = locationModel.addressOfSuite?.split("\n")[0];
+      // The courier's instructions are for the former street.
+      if (formerStreet && formerStreet !== deliveryGroup.address1) {
+        store.orderInstructionModel.driverInstructions = "";
+      }
       const suite = suiteOf(store, deliveryGroup);
       locationModel.deliveryAddress = orderAddress(deliveryGroup, suite);
     }
@@ -136,7 +141,7 @@ function suiteOf(
 ) {
   const { userProfileModel } = rootStore.user;
   const { deliveryAddressTwo: typed, addressOfSuite } = locationModel;
-  locationModel.addressOfSuite = [address1, known, city].join();
+  locationModel.addressOfSuite = [address1, known, city].join("\n");
   const isSameAddress = locationModel.addressOfSuite === addressOfSuite;
   // The text is empty if the guest has deleted the suite.
   if (userProfileModel.isSuiteSynced === "true" && isSameAddress) return typed;
