@@ -245,7 +245,8 @@ export interface Navigation {
   goBack(): void;
   navHistory(): CurrentPlace | undefined;
   navReload(): void;
-  navigate(path: string, params?: unknown): null;
+  /** Opens directions to a place on web pages. */
+  navigate(latitude: string, longitude?: unknown): null;
   redirectToURL(url?: string | null): void;
   goToURL(url?: string | null): void;
   openNewUrlTab(url?: string | null, target?: string): void;

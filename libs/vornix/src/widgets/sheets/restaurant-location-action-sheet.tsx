@@ -57,7 +57,7 @@ export const RestaurantLocationActionSheet = observer(function RestaurantLocatio
   }
   function showDirections() {
     if (isPhoneApp) platformUtil.openLink(directionsLink(platformUtil.platformDetails().os, place));
-    else platformUtil.navigate(String(props.latitude), props.longitude);
+    else platformUtil.navigate(String(place.latitude), place.longitude);
   }
 
   const details = (

@@ -3,6 +3,7 @@ import { fireEvent, screen } from "@testing-library/react";
 import { runInAction } from "mobx";
 import { expect, test, vi } from "vitest";
 import type { RestaurantDetails } from "vornix/api/types/restaurant-types";
+import { PlatformType } from "vornix/foundation/platform-type";
 import { renderWidget } from "../testing/render-widget";
 import { RestaurantLocationActionSheet } from "./restaurant-location-action-sheet";
 import { restaurantPlace } from "./restaurant-place";
@@ -76,4 +77,14 @@ test("the restaurant's sheet opens the maps app, the restaurant's page and the c
 
   rerender(<RestaurantLocationActionSheet isOpen onClose={onClose} />);
   expect(screen.queryByText("Change location")).toBeNull();
+});
+
+test("on web pages, the restaurant's sheet opens directions to the restaurant of the order", () => {
+  const navigate = vi.fn(() => null);
+  const { store, rerender } = renderWidget(null, { PLATFORM_TYPE: PlatformType.WEB, navigate });
+  const menuList = { orderSettingsModel: { currentRestaurant: restaurant } };
+  runInAction(() => Object.assign(store, { menuList }));
+  rerender(<RestaurantLocationActionSheet isOpen onClose={() => {}} />);
+  fireEvent.click(screen.getByText("Get Directions"));
+  expect(navigate).toHaveBeenCalledWith("28.47", -81.45);
 });
