@@ -76,7 +76,10 @@ const pennafor: BrandRuleRow = {
   mapColors: mapColors("A2402A", "512015"),
 };
 
-/** The brands' rules by concept code. Turn the wine list and the wine locker on together. */
+/**
+ * The brands' rules by concept code. Turn the wine list and the wine locker on together. A brand
+ * with `bottomTabsContainReservations` needs both, or its app has no list of restaurants.
+ */
 export const BRAND_RULE_TABLE: Readonly<Record<string, BrandRuleRow | undefined>> = {
   PQ: pennafor,
   PQC: { ...pennafor, joinsSisterClubsTogether: true },
