@@ -14,7 +14,11 @@ export interface ElementHandle {
 
 /**
  * The pickup or delivery time of an order: the slots that the restaurant offers, the order's
- * current time, and the guest's choice. Most of it is in the base classes.
+ * current time, and the guest's choice.
+ *
+ * The base classes contain the texts and the days for calendars (`TimeTexts`), the soonest time
+ * (`SoonestTime`), the slots (`OfferedSlots`), the order's time (`OrderTime`) and the data that
+ * stores set (`TimeInputs`).
  */
 export class TimeModel extends TimeTexts implements TimeModelInterface {
   @observable accessor _isTimeModalShown = false;

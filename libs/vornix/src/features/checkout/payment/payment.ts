@@ -33,7 +33,10 @@ declare module "vornix/core/page-stores" {
 
 /**
  * The store for payments. Mobile Pay has a payment store of its own, and the root store's
- * `orderPayment` serves the other screens. The payment store's state is in its base classes.
+ * `orderPayment` serves the other screens.
+ *
+ * The base classes contain the requests for payments (`PaymentRequests`), the guest's choice
+ * (`PaymentChoice`), the amounts (`PaymentAmounts`) and the state (`PaymentState`).
  */
 export class Payment extends PaymentRequests implements Store, PaymentInterface {
   // Life cycle
