@@ -1,4 +1,5 @@
 import type { NavigationContainerRefWithCurrent, ParamListBase } from "@react-navigation/native";
+import { Logger } from "vornix/foundation/logger";
 import { fallbackRoutes, findPath, type RouteName } from "./routes";
 
 interface State {
@@ -40,9 +41,10 @@ export function openRoute(from: Navigator, name: RouteName, params?: object) {
       navigator.navigate(first, nest(inner, params), { pop: true });
     } else if (standIn) {
       openRoute(from, standIn, params);
-    }
+    } else break;
     return;
   }
+  Logger.log(`No navigator has the route ${name}`);
 }
 
 /** Passes an inner route in the parameters of the routes around it. */
