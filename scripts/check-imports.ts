@@ -1,6 +1,8 @@
 /**
  * Checks the imports between the layers of the code. Fails if
  * - an import isn't allowed by the table below;
+ * - a store or a model imports a widget;
+ * - a model of the order in progress imports its store;
  * - imports form a circle at run time (type-only imports may);
  * - a barrel does more than re-export names, or the library's own code imports one;
  * - the phones' bundle would contain code that only the web site needs;
@@ -25,6 +27,18 @@ const layers: Record<string, string[]> = {
   platform: ["foundation", "api", "core", "navigation"],
   sandbox: ["foundation", "api"],
 };
+
+const features = `${library}features`;
+
+/** The folders with the models that the store in `features/ordering` combines. */
+const orderModels = [
+  "cart/items",
+  "cart/times",
+  "menu/item",
+  "menu/listing",
+  "orders/history",
+  "restaurants/order-settings",
+];
 
 const importPattern =
   /(?:^|\n)\s*(?:import|export)\s+(type\s+)?(?:[\w*{}\s,$]+?\s+from\s+)?["']([^"']+)["']/g;
@@ -96,6 +110,9 @@ for (const file of files) {
     // This also rejects imports of barrels, which belong to no layer.
     if (allowed && !isTest && !isRecordType && !allowed.includes(to))
       problems.push(`${file} may not import ${specifier}`);
+    const isOrderModel = orderModels.includes(relative(features, dirname(file)));
+    if (isOrderModel && !isTest && target.startsWith(`${features}/ordering/`))
+      problems.push(`${file} lies below the store of the order, and may not import ${specifier}`);
     if (!typeOnly) runtime.push(target);
   }
   graph.set(file, runtime);
@@ -126,6 +143,16 @@ for (const file of bundled) {
   for (const next of modules.get(file)?.imports ?? []) {
     if (isForWebSite(next)) problems.push(`${file} brings ${next} into the phones' bundle`);
     else bundled.add(next);
+  }
+}
+
+const inStores = new Set(
+  ["page-stores", "lazy-stores", "site-stores"].map((name) => `${features}/${name}.ts`),
+);
+for (const file of inStores) {
+  for (const next of modules.get(file)?.imports ?? []) {
+    if (next.endsWith(".tsx")) problems.push(`${file} belongs to a store, but imports ${next}`);
+    else inStores.add(next);
   }
 }
 
