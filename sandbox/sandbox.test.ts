@@ -93,8 +93,8 @@ describe("the sandbox", () => {
     const { sandbox, device } = setUp();
     for (const as of ["page", "half", "empty"] as const) {
       sandbox.faults.add({ effect: "broken", as, times: 1 });
-      const answer = await device.fetch("/api/config/appinit");
-      await expect(answer.json()).rejects.toThrow();
+      const response = await device.fetch("/api/config/appinit");
+      await expect(response.json()).rejects.toThrow();
     }
   });
 

@@ -89,15 +89,15 @@ export class Sandbox {
 
     // A call with one of these headers may be an automatic retry.
     const isMarked = Boolean(headers["x-request-id"] || headers["x-retry-count"]);
-    const answer = await applyFault(fault, (isRepeated = isMarked) => {
+    const response = await applyFault(fault, (isRepeated = isMarked) => {
       // After a gateway's response, a retry repeats the change.
       const memory = { isRepeated, isKept: !isGatewayResponse(fault) };
       return this.answer(found?.route, { ...call, world: this.world }, logged, memory);
     });
     const date = new Date(this.clock.now()).toUTCString();
-    answer.headers = { ...answer.headers, date, ...(cookie && { "set-cookie": cookie }) };
-    logged.status ??= answer.status;
-    return answer;
+    response.headers = { ...response.headers, date, ...(cookie && { "set-cookie": cookie }) };
+    logged.status ??= response.status;
+    return response;
   }
 
   /** Serves the sandbox over HTTP. Port 0 picks a free port. */

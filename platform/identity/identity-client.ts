@@ -95,13 +95,13 @@ export class IdentityClient {
       body: new URLSearchParams({ client_id: clientId, scope, ...grant }).toString(),
     });
     const read = request.then((it): Promise<TokenResponse> => it.json());
-    const [isUnreachable, answer] = await handle(withinTime(read, requestTimeout));
+    const [isUnreachable, response] = await handle(withinTime(read, requestTimeout));
     if (isUnreachable) throw new IdentityError("network_error");
-    if (!answer.access_token) {
-      throw new IdentityError(answer.error ?? "no_token", answer.error_description);
+    if (!response.access_token) {
+      throw new IdentityError(response.error ?? "no_token", response.error_description);
     }
     if (signOuts !== this.signOuts) throw new IdentityError("sign_in_cancelled");
-    const tokens = toTokens(answer, known);
+    const tokens = toTokens(response, known);
     await this.cache.save(tokens);
     return tokens;
   }
@@ -114,13 +114,13 @@ export class IdentityClient {
 /** Reads the authorisation code from the redirect's URL. */
 function readCode(address: string | null, state: string): string {
   if (!address) throw new IdentityError("user_cancelled");
-  const answer = new URL(address).searchParams;
-  if (answer.get("state") !== state) throw new IdentityError("state_mismatch");
-  const error = answer.get("error");
+  const response = new URL(address).searchParams;
+  if (response.get("state") !== state) throw new IdentityError("state_mismatch");
+  const error = response.get("error");
   if (error === "access_denied") throw new IdentityError("user_cancelled");
-  const code = answer.get("code");
+  const code = response.get("code");
   if (!code) {
-    throw new IdentityError(error ?? "no_code", answer.get("error_description") ?? undefined);
+    throw new IdentityError(error ?? "no_code", response.get("error_description") ?? undefined);
   }
   return code;
 }
@@ -136,17 +136,17 @@ interface TokenResponse {
 }
 
 /** Reads the tokens of a response. A renewal may omit those that haven't changed. */
-function toTokens(answer: TokenResponse, known?: Tokens): Tokens {
-  const idToken = answer.id_token ?? known?.idToken;
+function toTokens(response: TokenResponse, known?: Tokens): Tokens {
+  const idToken = response.id_token ?? known?.idToken;
   const claims = idToken ? readClaims(idToken) : undefined;
   const aMinute = 60_000;
   return {
     userId: known?.userId ?? claims?.oid ?? claims?.sub ?? "",
-    accessToken: answer.access_token ?? "",
-    refreshToken: answer.refresh_token ?? known?.refreshToken,
+    accessToken: response.access_token ?? "",
+    refreshToken: response.refresh_token ?? known?.refreshToken,
     idToken,
     received: Date.now(),
     // Expires a minute early, so that a token doesn't expire while a request is on its way.
-    expires: Date.now() + Number(answer.expires_in ?? 0) * 1000 - aMinute,
+    expires: Date.now() + Number(response.expires_in ?? 0) * 1000 - aMinute,
   };
 }

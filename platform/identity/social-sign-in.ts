@@ -24,15 +24,15 @@ export async function signInSocially(
   const query = new URLSearchParams({ redirect_uri: redirectUri, state });
   const page = `${SOCIAL_SIGN_IN_URL}/${network}?${query}`;
   const address = await signInBrowser.open(page, redirectUri);
-  const answer = new URL(address ?? redirectUri).searchParams;
-  if (!address || answer.get("error") === "access_denied") return null;
-  if (answer.get("state") !== state) throw new IdentityError("state_mismatch");
-  const accessToken = answer.get("access_token");
-  if (!accessToken) throw new IdentityError(answer.get("error") ?? "no_token");
+  const response = new URL(address ?? redirectUri).searchParams;
+  if (!address || response.get("error") === "access_denied") return null;
+  if (response.get("state") !== state) throw new IdentityError("state_mismatch");
+  const accessToken = response.get("access_token");
+  if (!accessToken) throw new IdentityError(response.get("error") ?? "no_token");
   return {
     accessToken,
-    user: answer.get("user") ?? "",
-    email: answer.get("email"),
-    fullName: { givenName: answer.get("given_name"), familyName: answer.get("family_name") },
+    user: response.get("user") ?? "",
+    email: response.get("email"),
+    fullName: { givenName: response.get("given_name"), familyName: response.get("family_name") },
   };
 }

@@ -35,8 +35,8 @@ export function fraudSignals({ fingerprint, botManager }: Device) {
       return data || null;
     },
     async showChallengeAction(...parts: unknown[]) {
-      const [failure, answer] = await handle(botManager.showChallengeAction(...parts));
-      if (!failure) return answer.challengeActionStatus;
+      const [failure, response] = await handle(botManager.showChallengeAction(...parts));
+      if (!failure) return response.challengeActionStatus;
       logFailure("Error during challenge action:", failure);
       throw failure;
     },

@@ -12,11 +12,11 @@ let device: ReturnType<typeof createMemoryDevice>;
 const submit = (form: Record<string, string>, view = "") => {
   device.guest.signIn = async (page) => {
     const address = view ? `${page}&view=${view}` : page;
-    const answer = await connection.fetch(address, {
+    const response = await connection.fetch(address, {
       method: "POST",
       body: new URLSearchParams(form),
     });
-    return answer.headers.get("location");
+    return response.headers.get("location");
   };
 };
 
@@ -36,10 +36,10 @@ beforeEach(() => {
 test("a guest stays signed in after a restart, until they sign out", async () => {
   const bridge = await startApp();
   expect(await bridge.trySilentAuthentication()).toBeNull();
-  const answer = await bridge.authenticateUser();
-  expect(answer).toMatchObject({ isNewUser: false, isSocialFlow: false });
+  const response = await bridge.authenticateUser();
+  expect(response).toMatchObject({ isNewUser: false, isSocialFlow: false });
   await startApp(bridge);
-  expect(await bridge.trySilentAuthentication()).toBe(answer.accessToken);
+  expect(await bridge.trySilentAuthentication()).toBe(response.accessToken);
   expect(bridge.isUserLoggedIn()).toBe(true);
 
   const next = await startApp();
@@ -49,7 +49,7 @@ test("a guest stays signed in after a restart, until they sign out", async () =>
     next.trySilentAuthentication(),
   ]);
   expect(token).toBe(same);
-  expect(token).not.toBe(answer.accessToken);
+  expect(token).not.toBe(response.accessToken);
   expect(next.isUserLoggedIn()).toBe(true);
 
   const late = next.trySilentAuthentication();

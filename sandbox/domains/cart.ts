@@ -38,7 +38,7 @@ interface LineRequest {
   itemCourse: string;
 }
 
-const answer = (call: Call, order: Order, restaurant?: Restaurant) => ({
+const orderResponse = (call: Call, order: Order, restaurant?: Restaurant) => ({
   response: {
     order: orderRecord(call, order),
     leadTime: restaurant ? leadTimeOf(restaurant) : undefined,
@@ -146,7 +146,7 @@ function addLine(call: Call) {
   const refused = lineObstacle(call, { ...order, lines: [...order.lines, line] }, line, restaurant);
   if (refused) return refused;
   order.lines.push(line);
-  return answer(call, order, restaurant);
+  return orderResponse(call, order, restaurant);
 }
 
 function changeLine(call: Call) {
@@ -161,7 +161,7 @@ function changeLine(call: Call) {
   if (refused) return refused;
   // A changed line moves to the end of the order.
   order.lines = [...order.lines.toSpliced(place, 1), line];
-  return answer(call, order, restaurant);
+  return orderResponse(call, order, restaurant);
 }
 
 const withOrder =
@@ -232,7 +232,7 @@ export const cartRoutes: Routes = {
       return refusal("CRT405", "This item is no longer in your cart.");
     }
     order.lines = order.lines.filter(({ id }) => id !== call.query.commerceId);
-    return answer(call, order, restaurantOf(call, order));
+    return orderResponse(call, order, restaurantOf(call, order));
   }),
   "GET CART_ORDER_DETAILS": withOrder((call, order) => ({
     response: { order: orderRecord(call, order) },

@@ -54,7 +54,7 @@ function quote(call: Call) {
   const pickup = Math.max(wished?.valueOf() ?? 0, soonest);
   const arrival = pickup + (10 + Math.round(miles * 3)) * MINUTE;
   const text = (moment: number) => new Date(moment).toISOString();
-  const answer: DeliveryQuote = {
+  const response: DeliveryQuote = {
     quoteId: `q${call.world.nextId()}`,
     created: text(now),
     expires: text(now + 15 * MINUTE),
@@ -64,7 +64,7 @@ function quote(call: Call) {
     deliveryFee: Math.round((4.99 + miles * 0.5) * 100) / 100,
     deliveryChannel: "PARTNER",
   };
-  return answer;
+  return response;
 }
 
 interface DeliveryRequest {

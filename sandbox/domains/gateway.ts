@@ -115,7 +115,7 @@ function accountToken(call: Call) {
   if (!key || key.apiKey !== headers["api-key"]) return failure("401100", "Unknown key", 401);
   const body = bodyOf<{ account: Account; referenceToken: { tokenType: string } }>(call);
   try {
-    key.answer ??= tokenize(
+    key.response ??= tokenize(
       call,
       body.account ?? { type: "CREDIT" },
       body.referenceToken?.tokenType,
@@ -124,7 +124,7 @@ function accountToken(call: Call) {
   } catch {
     return failure("400200", "The card fields can't be read");
   }
-  return key.answer;
+  return key.response;
 }
 
 export const gatewayRoutes: Routes = {

@@ -29,7 +29,7 @@ const visit = () => {
 };
 
 const ana = { email: "ana@example.com", password: "Welcome1!" };
-const sentTo = (answer: Response) => new URL(answer.headers.get("location") ?? "").searchParams;
+const sentTo = (response: Response) => new URL(response.headers.get("location") ?? "").searchParams;
 const claimsOf = (token: string) => JSON.parse(atob(token.split(".")[1]));
 
 it("a sign-in code works only once, and only for the app that requested it", async () => {
@@ -57,8 +57,8 @@ it("a sign-in code works only once, and only for the app that requested it", asy
 
 it("the sign-up form rejects a known e-mail, and a social sign-in can create an account", async () => {
   const { submit, exchange } = visit();
-  const finish = async (answer: Response) => {
-    const code = sentTo(answer).get("code") ?? "";
+  const finish = async (response: Response) => {
+    const code = sentTo(response).get("code") ?? "";
     const grant = { grant_type: "authorization_code", code, redirect_uri: "vornix-pq://auth" };
     return claimsOf((await exchange({ ...grant, code_verifier: verifier })).id_token);
   };

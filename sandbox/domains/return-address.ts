@@ -18,9 +18,9 @@ export const fromOwnApp = (handler: (call: Call) => unknown) => (call: Call) => 
 };
 
 /** Redirects the guest to the app, with the result in the query. */
-export function sendBack({ query }: Call, answer: Record<string, string>) {
+export function sendBack({ query }: Call, response: Record<string, string>) {
   const address = new URL(query.redirect_uri);
   if (query.state) address.searchParams.set("state", query.state);
-  for (const [name, value] of Object.entries(answer)) address.searchParams.set(name, value);
+  for (const [name, value] of Object.entries(response)) address.searchParams.set(name, value);
   return redirect(address.href);
 }

@@ -90,7 +90,7 @@ function cateringWindows(restaurant: Restaurant, day: moment.Moment, now: number
   };
 }
 
-const timeAnswer = (call: Call, order: Order, restaurant: Restaurant) => ({
+const timeResponse = (call: Call, order: Order, restaurant: Restaurant) => ({
   response: {
     actualPickupTime: {
       time: localTime(restaurant, order.due ?? call.world.clock.now()).format(
@@ -121,7 +121,7 @@ export const timeRoutes: Routes = {
     const order = cartOf(call);
     const restaurant = restaurantOf(call, order);
     if (!restaurant) return noRestaurant();
-    return moveOrder(call, order, restaurant) ?? timeAnswer(call, order, restaurant);
+    return moveOrder(call, order, restaurant) ?? timeResponse(call, order, restaurant);
   },
 
   "PUT LOCATION_TIME": (call) => {

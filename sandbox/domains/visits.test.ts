@@ -22,9 +22,9 @@ const guest = {
   phoneNumber: "4075550142",
 };
 
-function present<T>(answer: T | null | undefined): T {
-  if (answer == null) throw new Error("There was no answer");
-  return answer;
+function present<T>(response: T | null | undefined): T {
+  if (response == null) throw new Error("There was no response");
+  return response;
 }
 
 const withCode = (code: string) =>
@@ -53,9 +53,9 @@ describe("a waitlist", () => {
     const visitId = waitListDetail?.visitId ?? "";
     const visit = { concept: "PQ", corporationId: "7", locationNumber: "1001", visitId };
     await services.Waitlist.checkInVisit(visit);
-    const answer = await services.Waitlist.getVisitByVisitID(visit);
-    expect(answer.visit?.status).toBe("Arrived");
-    expect(answer.waitlist?.visits?.visit).toHaveLength(3);
+    const response = await services.Waitlist.getVisitByVisitID(visit);
+    expect(response.visit?.status).toBe("Arrived");
+    expect(response.waitlist?.visits?.visit).toHaveLength(3);
     sandbox.clock.advance({ hours: 1 });
     await expect(services.Waitlist.getWaitlistDetails({ waitListId })).rejects.toBeDefined();
   });

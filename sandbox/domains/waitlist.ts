@@ -160,7 +160,7 @@ function statusOf(restaurant: Restaurant, party: Party, now: number) {
 const names = ["Abbott", "Brandt", "Castillo", "Diaz", "Ellis", "Fischer", "Gupta", "Hayes", "Ito"];
 
 /** Returns the visit and the waitlist up to it. */
-function visitAnswer(call: Call, party: Party, restaurant: Restaurant) {
+function visitResponse(call: Call, party: Party, restaurant: Restaurant) {
   const place = Math.max(0, placeOf(restaurant, party, call.world.clock.now()));
   const location = { corporationID: "7", number: String(restaurant.number) };
   const quoteAt = (ahead: number, partySize: number) => {
@@ -230,8 +230,8 @@ export const waitlistRoutes: Routes = {
     return { waitListInfo: { status: "cancelled" } };
   }),
 
-  "GET GET_VISIT_BY_TOKEN": withVisit(visitAnswer),
-  "GET GET_VISIT_BY_VISIT_ID": withVisit(visitAnswer),
+  "GET GET_VISIT_BY_TOKEN": withVisit(visitResponse),
+  "GET GET_VISIT_BY_VISIT_ID": withVisit(visitResponse),
   "POST CHECK_IN_VISIT": withVisit((call, party) => {
     if (party.cancelled) return fault("VISITSERVICE-602", "The visit is no longer active.");
     if (party.arrivedAt) return fault("VISITSERVICE-601", "The visit has already arrived.");

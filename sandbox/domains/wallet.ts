@@ -14,7 +14,7 @@ const giftCardsOf = ({ world }: Call, { giftCards }: Guest) =>
     giftCardBalance: (world.payments.giftCards.get(card.giftCardNumber)?.balance ?? 0) / 100,
   }));
 
-const giftCardAnswer = (call: Call, guest: Guest) => ({
+const giftCardResponse = (call: Call, guest: Guest) => ({
   response: {
     giftCards: giftCardsOf(call, guest),
     isGCLimitExceeded: guest.giftCards.length >= MOST_GIFT_CARDS,
@@ -39,9 +39,9 @@ const wrongGiftCard = () => apiFailure(400, "GC401", "Please check the card's nu
 
 export const walletRoutes: Routes = {
   "GET PAYMENT_METHODS": signedIn((call, guest) => ({
-    response: { ...giftCardAnswer(call, guest).response, creditCards: guest.creditCards },
+    response: { ...giftCardResponse(call, guest).response, creditCards: guest.creditCards },
   })),
-  "GET GET_GIFT_CARDS": signedIn(giftCardAnswer),
+  "GET GET_GIFT_CARDS": signedIn(giftCardResponse),
   "GET GET_CREDIT_CARDS": signedIn((_, { creditCards }) => ({ response: { creditCards } })),
 
   "POST CHECK_GC_BALANCE": (call) => {
@@ -58,12 +58,12 @@ export const walletRoutes: Routes = {
       const giftCardInfoId = `gc${call.world.nextId()}`;
       guest.giftCards.push({ giftCardNumber, giftCardName, giftCardInfoId });
     }
-    return giftCardAnswer(call, guest);
+    return giftCardResponse(call, guest);
   }),
   "PUT DELETE_GIFT_CARD": signedIn((call, guest) => {
     const { giftCardInfoId } = bodyOf<GiftCardRequest>(call);
     guest.giftCards = guest.giftCards.filter((card) => card.giftCardInfoId !== giftCardInfoId);
-    return giftCardAnswer(call, guest);
+    return giftCardResponse(call, guest);
   }),
 
   /** Adds a card, or replaces the one with the same token. */

@@ -16,9 +16,9 @@ export async function applyFault(
       await new Promise((resolve) => setTimeout(resolve, fault.delay));
       return written(await carryOut());
     case "late": {
-      const answer = written(await carryOut());
+      const response = written(await carryOut());
       await new Promise((resolve) => setTimeout(resolve, fault.delay));
-      return answer;
+      return response;
     }
     case "silent":
       return new Promise(() => {});
@@ -39,10 +39,10 @@ export async function applyFault(
       return written(fault.body === undefined ? refusal : new Reply(status, fault.body));
     }
     case "broken": {
-      const answer = written(await carryOut());
-      if (fault.as === "empty") return { ...answer, body: "" };
+      const response = written(await carryOut());
+      if (fault.as === "empty") return { ...response, body: "" };
       if (fault.as === "half") {
-        return { ...answer, body: answer.body.slice(0, Math.floor(answer.body.length / 2)) };
+        return { ...response, body: response.body.slice(0, Math.floor(response.body.length / 2)) };
       }
       return gatewayPage(200);
     }

@@ -34,8 +34,8 @@ export class Device {
     const request = new Request(new URL(input, SANDBOX_ADDRESS), init);
     const { method, url, headers } = request;
     const body = (await request.text()) || undefined;
-    const answer = await this.send({ method, url, headers: Object.fromEntries(headers), body });
-    return new Response(answer.status === 204 ? null : answer.body, answer);
+    const response = await this.send({ method, url, headers: Object.fromEntries(headers), body });
+    return new Response(response.status === 204 ? null : response.body, response);
   };
 
   readonly adapter = (config: InternalAxiosRequestConfig) =>
@@ -57,7 +57,7 @@ export class Device {
       };
       this.send(request)
         .then(
-          (answer) => settle(config, answer, resolve, reject),
+          (response) => settle(config, response, resolve, reject),
           () => fail("Network Error", "ERR_NETWORK"),
         )
         .finally(() => clearTimeout(timer));
@@ -77,10 +77,10 @@ export class Device {
     if (this.isCutOff) return new Promise<never>(() => {});
     const cookie = [...this.cookies].map((pair) => pair.join("=")).join("; ");
     const headers = cookie ? { ...request.headers, cookie } : request.headers;
-    const answer = await this.sandbox.handle({ ...request, headers });
-    const given = answer.headers["set-cookie"]?.split(";")[0].split("=");
+    const response = await this.sandbox.handle({ ...request, headers });
+    const given = response.headers["set-cookie"]?.split(";")[0].split("=");
     if (given) this.cookies.set(given[0], given[1]);
-    return answer;
+    return response;
   }
 }
 

@@ -43,12 +43,12 @@ export const createListener =
       const chunks: Buffer[] = [];
       for await (const chunk of request) chunks.push(chunk);
       const body = Buffer.concat(chunks).toString();
-      const answer = await sandbox.handle({ method, url, headers, body });
-      const text = Buffer.from(answer.body, encodingOf(answer));
+      const result = await sandbox.handle({ method, url, headers, body });
+      const text = Buffer.from(result.body, encodingOf(result));
       const packed = text.length > 1000 && acceptsBrotli(headers) && (await pack(text));
       const encoding = packed ? { "content-encoding": "br" } : {};
       response
-        .writeHead(answer.status, { ...shared, ...answer.headers, ...encoding })
+        .writeHead(result.status, { ...shared, ...result.headers, ...encoding })
         .end(packed || text);
     } catch {
       request.socket.destroy();

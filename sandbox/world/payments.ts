@@ -13,8 +13,8 @@ export interface Payments {
   charges: Charge[];
   /** Gift cards by number, with balances in cents. */
   giftCards: Map<string, { balance: number; pin: string }>;
-  /** The gateway's keys by token id. `answer` is the response that a retry gets. */
-  keys: Map<string, { apiKey: string; privateKey: string; answer?: unknown }>;
+  /** The gateway's keys by token id. `response` is what a retry gets. */
+  keys: Map<string, { apiKey: string; privateKey: string; response?: unknown }>;
   /** Whether a saved card was valid, by the nonce that its validation returned. */
   nonces: Map<string, boolean>;
 }

@@ -56,9 +56,9 @@ export class Core {
   readonly coreResponseInterceptor: ResponseStep = (response) => {
     if (!this.resolveUrl(response.config.url ?? "").isApiRequest) return response;
     const received = response.data;
-    const answer = isJSON(response) ? withBody(response, parseBody(received)) : response;
+    const parsed = isJSON(response) ? withBody(response, parseBody(received)) : response;
     const isDocument = typeof received === "string" && received.startsWith("<");
-    return isDocument ? decryptResponse(answer, received, this.config) : answer;
+    return isDocument ? decryptResponse(parsed, received, this.config) : parsed;
   };
 
   resolveUrl(address: string) {

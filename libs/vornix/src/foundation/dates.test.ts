@@ -105,14 +105,14 @@ describe("calendar dates", () => {
       minute: 30,
       second: 0,
     };
-    const answer: Record<string, unknown> = {
+    const response: Record<string, unknown> = {
       checks: [{ openedAt: { ...calendar } }],
       broken: { ...calendar, month: 13 },
       other: { "@class": "XMLGregorianCalendarImpl" },
       total: null,
     };
-    expect(parseAndConvertDates(answer)).toBe(answer);
-    expect(answer).toEqual({
+    expect(parseAndConvertDates(response)).toBe(response);
+    expect(response).toEqual({
       checks: [{ openedAt: new Date(2024, 2, 5, 18, 30) }],
       broken: { ...calendar, month: 13 },
       other: { "@class": "XMLGregorianCalendarImpl" },

@@ -111,14 +111,14 @@ export function ordinalSuffixOf(number: number): "st" | "nd" | "rd" | "th" {
  * Replaces the calendar records in a response by dates, at every depth. The records' fields are
  * read in the device's time zone.
  */
-export function parseAndConvertDates<T>(answer: T): T {
-  if (typeof answer !== "object" || answer === null) return answer;
-  const record = answer as Record<string, unknown>;
+export function parseAndConvertDates<T>(response: T): T {
+  if (typeof response !== "object" || response === null) return response;
+  const record = response as Record<string, unknown>;
   for (const [key, value] of Object.entries(record)) {
     if (isCalendarRecord(value)) record[key] = toDate(value) ?? value;
     else parseAndConvertDates(value);
   }
-  return answer;
+  return response;
 }
 
 type CalendarRecord = Record<

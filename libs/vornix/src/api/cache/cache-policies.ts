@@ -1,7 +1,7 @@
 import { hashCode } from "vornix/foundation/hash-code";
 import { type EndpointKey, endpoints } from "../endpoints";
 
-type Answer = Record<string, unknown>;
+type Body = Record<string, unknown>;
 
 export interface CachePolicy {
   /** For how many milliseconds a response stays fresh. */
@@ -9,7 +9,7 @@ export interface CachePolicy {
   /** On phones, session storage survives a restart of the app, too. */
   storage: "local" | "session";
   /** Whether the response has the data that its callers need. */
-  isComplete(answer: Answer): boolean;
+  isComplete(body: Body): boolean;
 }
 
 /** Accepts an empty list, too, because a search may have no results. */
@@ -37,8 +37,7 @@ const policies: Partial<Record<EndpointKey, CachePolicy>> = {
   APP_INIT: {
     ttl: 100_000,
     storage: "local",
-    isComplete: ({ appConfigData }) =>
-      isFilledRecord((appConfigData as Answer | undefined)?.configs),
+    isComplete: ({ appConfigData }) => isFilledRecord((appConfigData as Body | undefined)?.configs),
   },
   MENU_ITEM_DETAILS: {
     ttl: 600_000,

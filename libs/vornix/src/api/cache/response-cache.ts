@@ -96,9 +96,9 @@ const keyOf = ({ headers, params, data }: InternalAxiosRequestConfig) =>
 /** Also returns false for text, such as an HTML error page. */
 function isSuccess(data: unknown, policy: CachePolicy) {
   if (typeof data !== "object" || data === null) return false;
-  const answer = data as Record<string, unknown>;
-  const errors = [answer.errorResponse, answer.errors].flat();
-  return !errors.some(Boolean) && policy.isComplete(answer);
+  const body = data as Record<string, unknown>;
+  const errors = [body.errorResponse, body.errors].flat();
+  return !errors.some(Boolean) && policy.isComplete(body);
 }
 
 const isEntry = (value: unknown): value is CacheEntry =>

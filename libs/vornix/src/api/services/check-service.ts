@@ -56,8 +56,8 @@ export class CheckService extends Service {
   sendEmailConfirmation(email: string, paymentCode: string) {
     return this.call("POST MOBILE_PAY_SEND_EMAIL_CONFIRMATION", {
       body: { email, paymentCode },
-      read: (answer: { statusMessage?: string } | null, response) => {
-        if (answer?.statusMessage !== "Success") throw response;
+      read: (body: { statusMessage?: string } | null, response) => {
+        if (body?.statusMessage !== "Success") throw response;
       },
       failure: unchanged,
     });
@@ -78,8 +78,8 @@ export class CheckService extends Service {
   getCheckSummary(tkn: string) {
     return this.call("GET CURBSIDE_CHECK_SUMMARY_API", {
       query: { tkn },
-      read: (answer: { orderSummary?: unknown } | null, response) => {
-        if (answer?.orderSummary !== "true") throw response;
+      read: (body: { orderSummary?: unknown } | null, response) => {
+        if (body?.orderSummary !== "true") throw response;
       },
       failure: unchanged,
     });

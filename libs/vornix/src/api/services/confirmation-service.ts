@@ -44,9 +44,9 @@ export class ConfirmationService extends Service {
   createAccount(profile: object) {
     return this.call("POST UPDATE_PROFILE_INFO", {
       body: { ...profile },
-      read: (answer: { successResponse?: unknown }) => ({
+      read: (body: { successResponse?: unknown }) => ({
         success: true,
-        data: answer.successResponse,
+        data: body.successResponse,
       }),
       failure: unchanged,
     }).catch((failure) => ({

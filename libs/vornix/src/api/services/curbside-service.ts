@@ -20,7 +20,7 @@ export class CurbsideService extends Service {
     failsFast = false,
   ): Promise<CheckSummary | null> {
     const isSecondVersion = (tkn?.length ?? 0) > longestFirstVersionToken;
-    const [failure, answer] = await handle(
+    const [failure, response] = await handle(
       this.call(
         isSecondVersion ? "GET CURBSIDE_CHECK_SUMMARY_APIv2" : "GET CURBSIDE_CHECK_SUMMARY_API",
         {
@@ -32,12 +32,12 @@ export class CurbsideService extends Service {
         },
       ),
     );
-    if (answer?.orderSummary) return withLocalTimes(answer);
-    return this.handleCheckSummaryError(answer ?? null, failure, retryCount, tkn, failsFast);
+    if (response?.orderSummary) return withLocalTimes(response);
+    return this.handleCheckSummaryError(response ?? null, failure, retryCount, tkn, failsFast);
   }
 
   handleCheckSummaryError(
-    answer: CheckSummary | null,
+    response: CheckSummary | null,
     failure: unknown,
     retryCount: number,
     tkn: string | undefined,
@@ -45,7 +45,7 @@ export class CurbsideService extends Service {
   ) {
     if (retryCount > 0) return this.getCheckSummary(tkn, retryCount - 1, failsFast);
     if (failure) throw failure;
-    return answer;
+    return response;
   }
 
   checkIn(checkin: object, channel: string) {
@@ -58,7 +58,7 @@ export class CurbsideService extends Service {
 
   /** Never rejects. After a failure, retries at once, up to `retryCount` times. */
   async notifyGuestAtRestaurantVicinity(notice: VicinityNotice, retryCount = 3): Promise<unknown> {
-    const [failure, answer] = await handle(
+    const [failure, response] = await handle(
       this.call("PUT GUEST_AT_RESTAURANT_VICINITY", {
         headers: {
           CorporationID: notice.corporationID,
@@ -70,7 +70,7 @@ export class CurbsideService extends Service {
         failure: unchanged,
       }),
     );
-    if (!failure) return answer;
+    if (!failure) return response;
     if (retryCount > 0) return this.notifyGuestAtRestaurantVicinity(notice, retryCount - 1);
   }
 
@@ -102,11 +102,11 @@ const vicinityBody = (notice: VicinityNotice) => ({
 });
 
 /** Converts times to dates. The server marks the restaurant's local time as UTC. */
-function withLocalTimes({ orderSummary, ...answer }: CheckSummary): CheckSummary {
+function withLocalTimes({ orderSummary, ...response }: CheckSummary): CheckSummary {
   const local = { ...orderSummary };
   for (const field of ["orderDateTime", "pickUpDateTime", "checkInDateTime"] as const) {
     const time = local[field];
     if (time) local[field] = moment.utc(time, moment.ISO_8601).local(true).toDate();
   }
-  return { ...answer, orderSummary: local };
+  return { ...response, orderSummary: local };
 }

@@ -53,8 +53,8 @@ export class LocationService extends Service {
     return this.call("GET MAPBOX_SEARCH_AUTOCOMPLETE", {
       address: (path) => fillPath(path, { address: text }),
       query: { ...query, access_token: mapServiceToken() },
-      read: (answer: PlaceSuggestions): PlaceSuggestions | never[] =>
-        answer.features?.length ? answer : [],
+      read: (body: PlaceSuggestions): PlaceSuggestions | never[] =>
+        body.features?.length ? body : [],
       failure: unchanged,
     });
   }
@@ -62,7 +62,7 @@ export class LocationService extends Service {
   searchByZip(key: string, address: string) {
     return this.call("GET SEARCH_BY_ADDRESS", {
       query: { address, key },
-      read: (answer: GeocodingResponse) => placeRecords(answer),
+      read: (body: GeocodingResponse) => placeRecords(body),
       failure: unchanged,
     });
   }

@@ -40,8 +40,8 @@ export class MenuService extends Service {
         customTimeout: "20000",
         ...(channel === "APP" && { [APIHeaders.X_Source_Channel]: channel }),
       },
-      read: async (answer: { categories?: MenuCategory[] }) => {
-        const menu = await this.processMenuAPIResponse(answer, categoryId, restaurantNum);
+      read: async (body: { categories?: MenuCategory[] }) => {
+        const menu = await this.processMenuAPIResponse(body, categoryId, restaurantNum);
         if (!menu.subCategories.length) throw unreadable();
         return menu;
       },
@@ -68,7 +68,7 @@ export class MenuService extends Service {
   getDayPartInfo(restaurantId: string) {
     return this.call("GET MENU_DAY_PART_API", {
       query: { restaurantId },
-      read: (answer: { successResponse?: unknown }) => answer.successResponse,
+      read: (body: { successResponse?: unknown }) => body.successResponse,
       failure: unchanged,
     });
   }
@@ -77,8 +77,7 @@ export class MenuService extends Service {
     return this.call("POST RECOMMENDATION_LIST_API", {
       headers: { [APIHeaders.X_Source_Channel]: channel },
       body: request,
-      read: (answer: { recommendations?: { products?: { id: string }[] } }) =>
-        answer.recommendations,
+      read: (body: { recommendations?: { products?: { id: string }[] } }) => body.recommendations,
     });
   }
 
@@ -91,8 +90,8 @@ export class MenuService extends Service {
 
   getFavorites() {
     return this.call("GET LIST_FAVORITES_API", {
-      read: (answer: { successResponse?: Partial<Favorites> }): Favorites => ({
-        favorites: answer.successResponse?.favorites ?? [],
+      read: (body: { successResponse?: Partial<Favorites> }): Favorites => ({
+        favorites: body.successResponse?.favorites ?? [],
       }),
       failure: unchanged,
     });
@@ -101,7 +100,7 @@ export class MenuService extends Service {
   saveToFavorites(productId: string) {
     return this.call("POST SAVE_FAVORITES", {
       body: { productId, categoryId: "cat3920003", togoNewFlow: true, locale: "en_US" },
-      read: (answer: FavoriteResponse) => answer.successResponse ?? null,
+      read: (body: FavoriteResponse) => body.successResponse ?? null,
       failure: unchanged,
     });
   }
@@ -118,11 +117,11 @@ export class MenuService extends Service {
   // Conversion to the app's records, and the outside beer menu
 
   async processMenuAPIResponse(
-    answer: { categories?: MenuCategory[] },
+    body: { categories?: MenuCategory[] },
     _categoryId?: string,
     restaurantNum?: RestaurantNumber,
   ): Promise<Menu> {
-    const categories = withoutNulls(answer.categories);
+    const categories = withoutNulls(body.categories);
     return { subCategories: await this.parseMenuCategory(categories, "", "", restaurantNum) };
   }
 
@@ -166,8 +165,8 @@ export class MenuService extends Service {
   /** Loads the query that `getSarvanMenu` needs for a restaurant. */
   getBeerMenuWidget(restaurantNum: string | number) {
     return this.call("GET GET_BEER_MENU_WIDGET", {
-      read: (answer: { resourceBundleData?: Record<string, string> }) =>
-        answer.resourceBundleData?.[restaurantNum],
+      read: (body: { resourceBundleData?: Record<string, string> }) =>
+        body.resourceBundleData?.[restaurantNum],
       failure: unchanged,
     });
   }

@@ -65,7 +65,7 @@ export class PaymentService extends GatewayService {
     return this.call("POST CHECK_GC_BALANCE", {
       token,
       body: card,
-      read: (answer: Envelope<{ giftCardBalance?: number }>) => ({ data: answer.response }),
+      read: (body: Envelope<{ giftCardBalance?: number }>) => ({ data: body.response }),
     });
   }
 
@@ -84,11 +84,11 @@ export class PaymentService extends GatewayService {
         ...(userAgent && { "User-Agent": userAgent }),
       },
       body,
-      read: (answer: Envelope<RSATokenData> | null) => {
-        if (answer?.response?.responseCode === "rsaTokenLimitExceeded") {
+      read: (body: Envelope<RSATokenData> | null) => {
+        if (body?.response?.responseCode === "rsaTokenLimitExceeded") {
           throw new Error("Status: 400");
         }
-        return answer?.response;
+        return body?.response;
       },
     });
     const retryRemaining = retryCount - 1;

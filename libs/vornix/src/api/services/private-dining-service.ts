@@ -20,7 +20,7 @@ export class PrivateDiningService extends Service {
 
   getPrivateDiningRestuarants() {
     return this.call("GET SEARCH_RESTAURANTS_FOR_PRIVATE_DINING", {
-      read: (answer: { restaurants: RestaurantRecord[] }) => answer.restaurants,
+      read: (body: { restaurants: RestaurantRecord[] }) => body.restaurants,
     });
   }
 
@@ -29,7 +29,7 @@ export class PrivateDiningService extends Service {
     return this.call("POST PRIVATE_DINING_CONTENT", {
       query: { restaurantNum },
       body: { contentIds },
-      read: (answer: { contentIds: Record<string, string> }) => ({ contentIds: answer.contentIds }),
+      read: (body: { contentIds: Record<string, string> }) => ({ contentIds: body.contentIds }),
     });
   }
 
@@ -37,7 +37,7 @@ export class PrivateDiningService extends Service {
   fetchTimeSLotsForSelectedDate(restaurantNumber: string | number, rdpDate: string) {
     return this.call("GET RESTAURANT_DETAILS_WITH_RDP_DATE", {
       query: { restaurantNumber, rdpDate },
-      read: (answer: { restaurant: RestaurantRecord }) => answer.restaurant,
+      read: (body: { restaurant: RestaurantRecord }) => body.restaurant,
     });
   }
 }

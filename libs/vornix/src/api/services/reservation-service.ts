@@ -13,7 +13,7 @@ export class ReservationService extends Service {
   getReservationRestaurants() {
     return this.call("GET RESERVATION_RESTAURANTS", {
       locale: true,
-      read: (answer: Answer<{ restaurants: RestaurantRecord[] }>) => accepted(answer).restaurants,
+      read: (body: Body<{ restaurants: RestaurantRecord[] }>) => accepted(body).restaurants,
     });
   }
 
@@ -21,8 +21,8 @@ export class ReservationService extends Service {
     return this.call("GET RESERVATION_RESTAURANT_TIMESLOTS", {
       locale: true,
       query: day,
-      read: (answer: Answer<{ restaurantTimeslot: ReservationHours }>) =>
-        accepted(answer).restaurantTimeslot,
+      read: (body: Body<{ restaurantTimeslot: ReservationHours }>) =>
+        accepted(body).restaurantTimeslot,
     });
   }
 
@@ -30,8 +30,7 @@ export class ReservationService extends Service {
     return this.call("GET RESERVATION_AVAILABLE_TIMESLOTS", {
       locale: true,
       query: { ...search },
-      read: (answer: Answer<{ availableSlots: AvailableSlot[] }>) =>
-        accepted(answer).availableSlots,
+      read: (body: Body<{ availableSlots: AvailableSlot[] }>) => accepted(body).availableSlots,
     });
   }
 
@@ -59,8 +58,8 @@ export class ReservationService extends Service {
       notIdempotent: true,
       locale: true,
       query: { confirmationNumber },
-      read: (answer: Answer<object>) => {
-        const { statusCode, statusMessage } = accepted(answer);
+      read: (body: Body<object>) => {
+        const { statusCode, statusMessage } = accepted(body);
         return Number(statusCode) === 200 && statusMessage === "Success";
       },
     });
@@ -70,8 +69,8 @@ export class ReservationService extends Service {
     return this.call("POST GET_RESERVATIONS", {
       locale: true,
       body: guest,
-      read: (answer: Answer<Reservations>): Reservations => {
-        const { activeReservations, pastReservations } = accepted(answer);
+      read: (body: Body<Reservations>): Reservations => {
+        const { activeReservations, pastReservations } = accepted(body);
         return { activeReservations, pastReservations };
       },
     });
@@ -82,23 +81,23 @@ export class ReservationService extends Service {
     return this.call("POST RESERVATION_NOTIFICATION", {
       locale: true,
       body: request,
-      read: (answer: Answer<object>) => Boolean(accepted(answer)),
+      read: (body: Body<object>) => Boolean(accepted(body)),
     });
   }
 }
 
-type Answer<Content> = Content & {
+type Body<Content> = Content & {
   statusCode?: number | string;
   statusMessage?: string;
   errors?: unknown;
 };
 
 /** Throws if the response has status code 204 or lists errors. */
-function accepted<Content>(answer: Answer<Content>) {
-  if (Number(answer.statusCode) === 204) throw new Error(answer.statusMessage);
-  refuseErrors(answer);
-  return answer;
+function accepted<Content>(body: Body<Content>) {
+  if (Number(body.statusCode) === 204) throw new Error(body.statusMessage);
+  refuseErrors(body);
+  return body;
 }
 
-const confirmationNumber = (answer: Answer<{ confirmationNumber: string }>) =>
-  accepted(answer).confirmationNumber;
+const confirmationNumber = (body: Body<{ confirmationNumber: string }>) =>
+  accepted(body).confirmationNumber;

@@ -108,7 +108,7 @@ export class RestaurantService extends DistanceService {
   ) {
     return this.call("GET GET_TARGETERS", {
       query: { targeterPath, restNumber, conceptCode, channel },
-      read: (answer: { successresponse?: { targeter?: Targeter } }) => answer.successresponse,
+      read: (body: { successresponse?: { targeter?: Targeter } }) => body.successresponse,
       failure: unchanged,
     });
   }
@@ -132,7 +132,7 @@ export class RestaurantService extends DistanceService {
       query: { orderId },
       headers: retryOnTimeout,
       token,
-      read: (answer: { curbSideAvailable?: boolean }) => answer.curbSideAvailable,
+      read: (body: { curbSideAvailable?: boolean }) => body.curbSideAvailable,
     });
   }
 
@@ -166,7 +166,7 @@ export class RestaurantService extends DistanceService {
         deliveryRestDistance,
         orderId,
       },
-      read: (answer: { status?: unknown }) => answer.status,
+      read: (body: { status?: unknown }) => body.status,
       failure: unchanged,
     });
   }
@@ -218,8 +218,8 @@ export class RestaurantService extends DistanceService {
   }
 }
 
-const foundRestaurants = (answer: RestaurantsResponse, { status }: AxiosResponse) => {
-  const restaurants = answer.restaurants ?? [];
+const foundRestaurants = (body: RestaurantsResponse, { status }: AxiosResponse) => {
+  const restaurants = body.restaurants ?? [];
   const timeAtResponse = Date.now();
   const found = status === 200 ? restaurantList(restaurants) : restaurants;
   return found.map((restaurant) => ({ ...restaurant, timeAtResponse }) as ListedRestaurant);

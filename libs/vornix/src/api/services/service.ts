@@ -10,7 +10,7 @@ import { logInDevelopment } from "./log-failure";
 export type Token = string | null | undefined;
 
 /** The request to one endpoint, and how its response is read. Every part is optional. */
-export interface Call<Answer, Result> {
+export interface Call<Body, Result> {
   /** Returns the address for the endpoint's path. */
   address?(template: string): string;
   /** Adds the client's `locale` to the query. */
@@ -24,7 +24,7 @@ export interface Call<Answer, Result> {
   failsFast?: boolean;
   noSpinner?: boolean;
   /** Returns the call's result. By default, this is the response's body, which mustn't be empty. */
-  read?(body: Answer, response: AxiosResponse<Answer>): Result | Promise<Result>;
+  read?(body: Body, response: AxiosResponse<Body>): Result | Promise<Result>;
   /** Converts a failure for the caller. The default is a `UIError`. */
   failure?(failure: unknown): unknown;
   /**
@@ -59,7 +59,7 @@ export interface Envelope<Content> {
 export abstract class Service {
   constructor(protected readonly client: ServiceClient) {}
 
-  protected async call<Answer, Result = Answer>(
+  protected async call<Body, Result = Body>(
     request: Request,
     {
       address,
@@ -69,13 +69,13 @@ export abstract class Service {
       failure = asUIError,
       notIdempotent,
       ...rest
-    }: Call<Answer, Result> = {},
+    }: Call<Body, Result> = {},
   ): Promise<Result> {
     const [method, key] = request.split(" ") as [Method, EndpointKey];
     const template = this.client.config.postfix[key];
-    let response: AxiosResponse<Answer> | undefined;
+    let response: AxiosResponse<Body> | undefined;
     try {
-      response = await this.client.send<Answer>(
+      response = await this.client.send<Body>(
         method.toLowerCase() as Lowercase<Method>,
         address ? address(template) : template,
         { ...rest, params: locale ? { locale: this.client.locale, ...query } : query },
@@ -106,16 +106,16 @@ const isLost = (error: unknown) => isAxiosError(error) && !error.response;
  * Reads a response. If it can't be read, the error has no message, because the engine's message
  * isn't meant for guests. Text that is neither HTML nor JSON counts as an empty body.
  */
-async function readSafely<Answer, Result>(
-  read: NonNullable<Call<Answer, Result>["read"]>,
-  response: AxiosResponse<Answer>,
+async function readSafely<Body, Result>(
+  read: NonNullable<Call<Body, Result>["read"]>,
+  response: AxiosResponse<Body>,
 ) {
   const { data, config, request } = response;
   try {
     if (typeof data === "string" && /^\s*[<{[]/.test(data)) {
       throw new TypeError("A page or half an answer has come");
     }
-    return await read((typeof data === "object" ? data : null) as Answer, response);
+    return await read((typeof data === "object" ? data : null) as Body, response);
   } catch (error) {
     const failure = error instanceof TypeError ? unreadable(error) : error;
     if (!(failure instanceof UnreadableResponse)) throw failure;
@@ -143,7 +143,7 @@ export const anyBody = <Body>(body: Body) => body;
 export const content = <Content>(body: Envelope<Content>) => body.response;
 
 /** For `read`: the whole HTTP response, whose body mustn't be empty. */
-export function wholeResponse<Answer>(body: Answer, response: AxiosResponse<Answer>) {
+export function wholeResponse<Body>(body: Body, response: AxiosResponse<Body>) {
   filledBody(body);
   return response;
 }

@@ -143,7 +143,7 @@ export class UserService extends SignInService {
   rateVisit(feedback: object) {
     return this.call("POST RATE_YOUR_VISIT", {
       body: { ...feedback },
-      read: (answer: { successResponse?: { feedbackSubmit?: unknown } }) => answer.successResponse,
+      read: (body: { successResponse?: { feedbackSubmit?: unknown } }) => body.successResponse,
       failure: unchanged,
     });
   }
@@ -151,7 +151,7 @@ export class UserService extends SignInService {
   getFavoriteLocations(token: Token) {
     return this.call("GET PROFILE_FAVORITE_LOCATIONS", {
       headers: bearer(token),
-      read: (answer: { favoriteRestaurants?: RestaurantRecord[] }) => answer.favoriteRestaurants,
+      read: (body: { favoriteRestaurants?: RestaurantRecord[] }) => body.favoriteRestaurants,
     });
   }
 
@@ -226,7 +226,7 @@ export class UserService extends SignInService {
 /** The phone number's id belongs in the body, not in the path. */
 const withoutPhoneId = (path: string) => path.replace("/{phoneId}", "");
 
-function profileOrders(answer: OrdersResponse) {
-  if (Number(answer.statusCode) === 500) throw new Error("Unable to load order history");
-  return answer.response ?? { totalordercount: 0, orderSummary: [] };
+function profileOrders(body: OrdersResponse) {
+  if (Number(body.statusCode) === 500) throw new Error("Unable to load order history");
+  return body.response ?? { totalordercount: 0, orderSummary: [] };
 }

@@ -69,9 +69,9 @@ export class WaitlistService extends Service {
       notIdempotent: true,
       address: (path) => fillPath(path, { waitListId }),
       locale: true,
-      read: (answer: WaitlistResponse) => {
-        refuseErrors(answer);
-        return answer.waitListInfo?.status === "cancelled";
+      read: (body: WaitlistResponse) => {
+        refuseErrors(body);
+        return body.waitListInfo?.status === "cancelled";
       },
     });
   }
@@ -80,9 +80,9 @@ export class WaitlistService extends Service {
     return this.call("GET GET_WAIT_TIME", {
       locale: true,
       query: { restaurantNum },
-      read: (answer: { errors?: unknown; waitTimeDetail?: WaitTimes }) => {
-        refuseErrors(answer);
-        return answer.waitTimeDetail;
+      read: (body: { errors?: unknown; waitTimeDetail?: WaitTimes }) => {
+        refuseErrors(body);
+        return body.waitTimeDetail;
       },
     });
   }
@@ -131,12 +131,12 @@ interface WaitlistResponse {
   waitListInfo?: WaitlistEntry;
 }
 
-function waitlistEntry(answer: WaitlistResponse) {
-  refuseErrors(answer);
-  if (Number(answer.statusCode) === 204) {
+function waitlistEntry(body: WaitlistResponse) {
+  refuseErrors(body);
+  if (Number(body.statusCode) === 204) {
     throw new Error(t("errors.waitlist.expired", "This Waitlist has expired."));
   }
-  return answer.waitListInfo;
+  return body.waitListInfo;
 }
 
 const userDetail = ({ email, firstName, lastName, phoneNumber }: WaitlistUser) => ({

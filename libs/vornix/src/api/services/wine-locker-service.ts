@@ -111,14 +111,14 @@ export class WineLockerService extends Service {
     });
   }
 
-  private ask<Answer = unknown>(
+  private ask<Body = unknown>(
     request: Request,
-    { userToken, headers, ...call }: Call<Answer | null, Answer | null> & { userToken?: Token },
+    { userToken, headers, ...call }: Call<Body | null, Body | null> & { userToken?: Token },
   ) {
     return this.call(request, {
       locale: true,
       headers: { ...headers, ...(userToken && { userToken }) },
-      read: anyBody<Answer | null>,
+      read: anyBody<Body | null>,
       failure: unchanged,
       ...call,
     });

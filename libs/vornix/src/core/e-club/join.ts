@@ -21,7 +21,7 @@ export async function joinEclub(user: User) {
   const { platformUtil, appMessages } = user.rootStore;
   const guest = guestOfForm(form, user.userProfile);
   const subscription = joining(user, form.secondarySubscriptions, guest);
-  const [refusal, answer] = await handle(ApiServices.JoinEClub.setJoinEclub(subscription));
+  const [refusal, response] = await handle(ApiServices.JoinEClub.setJoinEclub(subscription));
   if (refusal) {
     const { title, message, errorCode } = ApiServices.Common.handleUIErrorAndOverride(refusal, {
       title: ERROR_STRINGS.SORRY_SOMETHING_WENT_WRONG as string,
@@ -31,7 +31,7 @@ export async function joinEclub(user: User) {
     if (errorCode === "EC402") return showAlreadySubscribed(user);
     return appMessages.showError(title, message, null, { undismissible: true, okBtnText: "Okay" });
   }
-  if (answer.data.guestAlreadySubscribed) return showAlreadySubscribed(user);
+  if (response.data.guestAlreadySubscribed) return showAlreadySubscribed(user);
 
   const formType = form.isFromAppPunchout ? "eclub_punchout_App" : "eclub";
   platformUtil.dispatchEvent("AnalyticsEvent", "Form Submit", { formType });

@@ -46,10 +46,10 @@ export async function signIn(user: User, createAccount = false) {
 
 async function signInOnPage(user: User, createAccount: boolean) {
   const { userProfileModel, rootStore } = user;
-  const answer = await rootStore.platformUtil.authenticateUser(createAccount);
-  userProfileModel.showPreferredLocationSelectionAfterCreateAccount = answer.isNewUser;
-  userProfileModel.isSocialFlow = answer.isSocialFlow;
-  await loadGuest(user, answer.accessToken);
+  const response = await rootStore.platformUtil.authenticateUser(createAccount);
+  userProfileModel.showPreferredLocationSelectionAfterCreateAccount = response.isNewUser;
+  userProfileModel.isSocialFlow = response.isSocialFlow;
+  await loadGuest(user, response.accessToken);
 }
 
 /** Signs in the remembered guest without opening the sign-in page. */

@@ -11,9 +11,9 @@ const readable = (failure: unknown) =>
 /** Requests a mail with a link for setting a new password. */
 export async function requestReset({ userProfileModel }: User) {
   const form = { login: userProfileModel.resetPasswordEmailAddress };
-  const [failure, answer] = await handle(ApiServices.User.resetPasswordRequest(form));
+  const [failure, response] = await handle(ApiServices.User.resetPasswordRequest(form));
   if (failure) throw readable(failure);
-  return answer;
+  return response;
 }
 
 /** Sets the new password; `uid` and `fptoken` come from the link. */

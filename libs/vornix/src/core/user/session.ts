@@ -59,9 +59,9 @@ export class SessionLoader {
     });
   }
 
-  keepOrder(answer: OrderResponse) {
+  keepOrder(response: OrderResponse) {
     this.changes += 1;
-    this.user.sessionDetails = withOrder(this.user.sessionDetails, answer);
+    this.user.sessionDetails = withOrder(this.user.sessionDetails, response);
   }
 
   /**

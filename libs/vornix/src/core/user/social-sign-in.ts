@@ -90,12 +90,12 @@ export async function linkSocialAccount(user: User) {
   if (refusal) throw readableRefusal(refusal);
 
   const { email, socialUID, socialMediaType = "" } = loginModal;
-  const [linkFailure, answer] = await handle(
+  const [linkFailure, response] = await handle(
     ApiServices.User.performSocialLink(email, socialUID, socialMediaType),
   );
-  if (!answer?.response) loginModal.socialProfile = null;
+  if (!response?.response) loginModal.socialProfile = null;
   if (linkFailure) throw readableRefusal(linkFailure);
-  if (!answer.response) return;
+  if (!response.response) return;
   await saveSocialCredentials(user);
   finishSignIn(user, profile);
 }

@@ -61,7 +61,7 @@ export interface UserInterface {
   getAndSetSessionDetails: () => Promise<void>;
   refreshSessionDetails: () => Promise<void>;
   updateSession: () => Promise<void>;
-  updateSessionOrderContext: (answer: OrderResponse) => void;
+  updateSessionOrderContext: (response: OrderResponse) => void;
 
   // Profile
   getCurrentUserProfile: (

@@ -201,8 +201,8 @@ export class User extends Base implements Store, UserInterface {
   refreshSessionDetails = () => this.session.refresh();
   updateSession = () => this.session.refresh();
 
-  updateSessionOrderContext(answer: OrderResponse) {
-    this.session.keepOrder(answer);
+  updateSessionOrderContext(response: OrderResponse) {
+    this.session.keepOrder(response);
   }
 
   // Profile

@@ -10,9 +10,9 @@
 export class NewestLoad {
   private newest: Promise<void> = Promise.resolve();
 
-  run<Answer>(request: Promise<Answer>, keep: (answer: Answer) => void): Promise<void> {
+  run<Result>(request: Promise<Result>, keep: (response: Result) => void): Promise<void> {
     const mine: Promise<void> = request.then(
-      (answer) => (this.newest === mine ? keep(answer) : this.newest),
+      (response) => (this.newest === mine ? keep(response) : this.newest),
       (failure) => {
         if (this.newest === mine) throw failure;
         return this.newest;

@@ -23,8 +23,8 @@ describe("the latest request wins", () => {
     const shown: string[] = [];
     const search = async () => {
       const isNewest = latest.start();
-      const answer = await start();
-      if (isNewest()) shown.push(answer);
+      const response = await start();
+      if (isNewest()) shown.push(response);
     };
 
     const searches = [search(), search()];

@@ -37,11 +37,11 @@ export async function pollOutcome<Outcome>(
  * resolves to `undefined` if there is nothing yet, and rejects if it can't tell.
  */
 export async function resolveOutcome<Outcome>(
-  answer: Promise<Outcome>,
+  response: Promise<Outcome>,
   look: () => Promise<Outcome | undefined>,
   pauses = longPauses,
 ): Promise<Outcome> {
-  const [failure, outcome] = await handle(answer);
+  const [failure, outcome] = await handle(response);
   if (!failure) return outcome;
   if (!(failure instanceof UnknownOutcome)) throw failure;
   return pollOutcome(async () => {

@@ -84,15 +84,15 @@ interface UnavailableItemsResponse {
 }
 
 /** Returns null if the response has no lists of items. */
-export function process86edItem(answer: UnavailableItemsResponse): UnavailableItemsData | null {
-  const items = answer["86editems"];
+export function process86edItem(body: UnavailableItemsResponse): UnavailableItemsData | null {
+  const items = body["86editems"];
   if (!items || Object.keys(items).length === 0) return null;
   return {
     modifiersMap: trueForEach(items.skus),
     productsMap: trueForEach(items.products),
     skuIds: items.skus,
     productIds: items.products,
-    status: answer.statusMessage,
+    status: body.statusMessage,
   };
 }
 

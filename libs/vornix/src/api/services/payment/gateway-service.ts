@@ -65,32 +65,32 @@ export abstract class GatewayService extends Service {
     correlationID = "",
     retryCount = 0,
   ): Promise<OrderSession> {
-    const [failure, answer] = await handle(
+    const [failure, response] = await handle(
       this.call("POST SESSION_TOKEN", {
         body: { agentID, correlationID },
         read: wholeResponse<SessionResponse>,
         failure: unchanged,
       }),
     );
-    if (answer?.data?.status === "SUCCESS") {
-      const { correlationID, customerID, sessionToken } = answer.data;
+    if (response?.data?.status === "SUCCESS") {
+      const { correlationID, customerID, sessionToken } = response.data;
       return { correlationID, customerID, sessionToken };
     }
-    return this.handleOrderSessionTokenError(answer, failure, retryCount, agentID, correlationID);
+    return this.handleOrderSessionTokenError(response, failure, retryCount, agentID, correlationID);
   }
 
   async handleOrderSessionTokenError(
-    answer: { data?: SessionResponse } | null | undefined,
+    response: { data?: SessionResponse } | null | undefined,
     failure: unknown,
     retryCount: number,
     agentID?: string,
     correlationID?: string,
   ): Promise<OrderSession> {
-    if (answer?.data?.responseCode === "sessionTokenLimitExceeded") {
-      throw new APIErrorResponse({ ...answer, response: answer });
+    if (response?.data?.responseCode === "sessionTokenLimitExceeded") {
+      throw new APIErrorResponse({ ...response, response });
     }
     if (retryCount > 0) return this.getOrdersSessionToken(agentID, correlationID, retryCount - 1);
-    throw failure ?? new APIErrorResponse({ ...answer, response: answer });
+    throw failure ?? new APIErrorResponse({ ...response, response });
   }
 
   async getPaymentToken(

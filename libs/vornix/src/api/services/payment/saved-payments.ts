@@ -3,11 +3,11 @@ import type { Envelope } from "../service";
 
 /* Functions that read the guest's saved cards from a response. */
 
-type Answer = Envelope<SavedPayments | undefined>;
+type Body = Envelope<SavedPayments | undefined>;
 
-export const readGiftCards = ({ response }: Answer): SavedPayments => ({ ...response });
+export const readGiftCards = ({ response }: Body): SavedPayments => ({ ...response });
 
-export const readSavedPayments = ({ response }: Answer): SavedPayments => ({
+export const readSavedPayments = ({ response }: Body): SavedPayments => ({
   ...response,
   creditCards: response?.creditCards?.map(withName),
 });

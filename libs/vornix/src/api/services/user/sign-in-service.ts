@@ -5,7 +5,7 @@ import { facebookProfile, googleProfile } from "./social-profiles";
 import { userProfile } from "./user-profile";
 
 /** Returns the content of a response of the web site's services. */
-export const succeeded = (answer: { successResponse?: unknown }) => answer.successResponse;
+export const succeeded = (body: { successResponse?: unknown }) => body.successResponse;
 
 /** Encrypts the body, which holds a password or an identity. */
 const encrypted = { enc: "true" };

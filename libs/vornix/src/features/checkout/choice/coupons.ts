@@ -19,7 +19,7 @@ export async function applyCoupon(store: Checkout) {
   couponModel.isCouponLoading = true;
   const typed = couponModel.couponCode ?? "";
   const token = await rootStore.user.getTokenSilentIfLoggedIn();
-  const [failure, answer] = await handle(
+  const [failure, response] = await handle(
     store.orderChanges.next(async () => {
       const found = await ApiServices.Cart.applyCouponCode(cartOrder.orderId, typed.trim(), token);
       if (found?.order) void syncOrder(store, found.order);
@@ -28,13 +28,13 @@ export async function applyCoupon(store: Checkout) {
   );
   runInAction(() => {
     couponModel.isCouponLoading = false;
-    couponModel.isCouponValid = Boolean(answer);
-    if (answer) couponModel.couponCode = "";
+    couponModel.isCouponValid = Boolean(response);
+    if (response) couponModel.couponCode = "";
   });
   const report = (name: string, data: object) =>
     rootStore.platformUtil.dispatchEvent("AnalyticsEvent", name, data);
-  if (answer) {
-    const { couponCode, couponDiscount } = answer.order ?? {};
+  if (response) {
+    const { couponCode, couponDiscount } = response.order ?? {};
     report("couponSuccess", {
       couponCode: couponCode ?? "",
       couponAmount: Math.abs(couponDiscount ?? 0),
@@ -59,8 +59,8 @@ export async function removeCoupon(store: Checkout) {
   await ignoreFailure(
     store.orderChanges.next(async () => {
       const { Cart } = ApiServices;
-      const answer = await Cart.removeCouponCode(cartOrder.orderId, couponCode.trim(), token);
-      if (answer?.order) void syncOrder(store, answer.order);
+      const response = await Cart.removeCouponCode(cartOrder.orderId, couponCode.trim(), token);
+      if (response?.order) void syncOrder(store, response.order);
     }),
   );
 }

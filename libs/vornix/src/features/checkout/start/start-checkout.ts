@@ -162,9 +162,9 @@ async function loadOrder(
     Logger.log("*** order details in checkout initated without orderId");
     return;
   }
-  const [failure, answer] = await handle(ApiServices.Cart.getCartDetails({ orderId }, token));
+  const [failure, response] = await handle(ApiServices.Cart.getCartDetails({ orderId }, token));
   if (!isNewest()) return;
-  const order = answer?.order;
+  const order = response?.order;
   if (!order) {
     const { title, message } = ApiServices.Common.handleUIErrorAndOverride(failure, {
       title: ERROR_STRINGS.CART_GET_ORDER_DETAILS,

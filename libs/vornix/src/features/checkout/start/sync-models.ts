@@ -101,10 +101,10 @@ export async function syncOrder(store: Checkout, order?: CommerceOrder | null) {
  */
 async function showRestaurant(store: Checkout, restaurantNumber: string | number) {
   const isNewest = store.restaurantLoads.start();
-  const [failure, answer] = await handle(
+  const [failure, response] = await handle(
     ApiServices.Restaurant.getRestaurantDetailsByNumber(restaurantNumber),
   );
-  const restaurant = failure ? restaurantOfMenu(store, restaurantNumber) : answer;
+  const restaurant = failure ? restaurantOfMenu(store, restaurantNumber) : response;
   if (!restaurant?.contactDetail?.address || !isNewest()) return;
   runInAction(() => {
     store.analyticsModel.setRestaurantDetailData(restaurant);

@@ -33,8 +33,8 @@ export function showOrderInDoubt(root: Root, orderId = "") {
 
 /** Loads the order from the service. Returns undefined if the request fails. */
 export async function lookUpOrder(orderId: string, token: Token, manner?: Manner) {
-  const [, answer] = await handle(ApiServices.Confirmation.getLastOrder(orderId, token, manner));
-  return answer?.order;
+  const [, response] = await handle(ApiServices.Confirmation.getLastOrder(orderId, token, manner));
+  return response?.order;
 }
 
 /**

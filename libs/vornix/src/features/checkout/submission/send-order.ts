@@ -30,10 +30,10 @@ export async function sendOrder(
   await sentOrdersOf(root).remember(order);
   const [refusal, placed] = await handle(send());
   if (placed?.orderId) return placed;
-  const answer = classifyFailure(refusal);
+  const kind = classifyFailure(refusal);
   // A clear rejection and a declined card are reported without a look-up.
-  const isToldAtOnce = answer === "refused" || firstErrorOf(refusal).code === unpaidCode;
-  const isServiceDone = answer === "failed";
+  const isToldAtOnce = kind === "refused" || firstErrorOf(refusal).code === unpaidCode;
+  const isServiceDone = kind === "failed";
   const found = isToldAtOnce ? null : await findPlacedOrder(root, orderId, token, isServiceDone);
   if (found) return found;
   // Get the list again: the app may have reloaded.

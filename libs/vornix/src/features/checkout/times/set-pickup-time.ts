@@ -31,7 +31,7 @@ export async function setPickupTime(
   const [failure] = await handle<void, UIError>(
     store.orderChanges.next(async () => {
       const { Times } = ApiServices;
-      const answer = await Times.setOrderPickupTime(
+      const response = await Times.setOrderPickupTime(
         new Date(wished),
         common.orderID,
         token,
@@ -39,7 +39,7 @@ export async function setPickupTime(
       );
       runInAction(() => {
         timeModel.setTimeModalShown(false);
-        timeModel.setPickupTimeResponse(answer);
+        timeModel.setPickupTimeResponse(response);
         timeModel.setRecentTimeSelectionFromAPi(ERecentTimeSelectionFromAPI.SET_PICKUP_TIME_API);
       });
     }),

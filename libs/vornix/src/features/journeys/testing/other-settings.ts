@@ -37,10 +37,10 @@ export function changeSettings(sandbox: Sandbox, random: Random, note: (text: st
   }
   const handle = sandbox.handle.bind(sandbox);
   sandbox.handle = async (request) => {
-    const answer = await handle(request);
-    if (!answer.body.startsWith("{")) return answer;
+    const response = await handle(request);
+    if (!response.body.startsWith("{")) return response;
     const isOfBrand = request.url.includes("/config/appinit");
-    const body = JSON.parse(answer.body, function (this: object, name, value) {
+    const body = JSON.parse(response.body, function (this: object, name, value) {
       if (isOfBrand && name === "configs") {
         for (const other of unknownToSandbox) value[other] = settingOf(other, undefined);
       }
@@ -48,6 +48,6 @@ export function changeSettings(sandbox: Sandbox, random: Random, note: (text: st
       const isSetting = isOfBrand || "onlineTogoEnabled" in this;
       return isSwitch && isSetting ? settingOf(name, value) : value;
     });
-    return { ...answer, body: JSON.stringify(body) };
+    return { ...response, body: JSON.stringify(body) };
   };
 }

@@ -91,8 +91,8 @@ export class DetailsPage {
     const isNewest = this.awaitedTargeters.start();
     model.setTargeters();
     model.areTargetersAwaited = true;
-    const answer = this.store.fetchTargetter(restaurantNumber, isApp);
-    await ignoreFailure(withinTime(answer, isApp ? maxWait.app : maxWait.site));
+    const request = this.store.fetchTargetter(restaurantNumber, isApp);
+    await ignoreFailure(withinTime(request, isApp ? maxWait.app : maxWait.site));
     if (isNewest()) model.areTargetersAwaited = false;
   }
 
@@ -108,9 +108,9 @@ export class DetailsPage {
 
   async loadTargeters(...query: Parameters<Targeters>) {
     const isNewest = this.targeterLoads.start();
-    const [, answer] = await handle(
+    const [, response] = await handle(
       ApiServices.Restaurant.getTargetersForCurrentRestaurant(...query),
     );
-    if (isNewest()) this.store.restaurantDetailModel.setTargeters(answer);
+    if (isNewest()) this.store.restaurantDetailModel.setTargeters(response);
   }
 }

@@ -11,7 +11,7 @@ export interface RestaurantDetailModelInterface {
   targeters: Targeter | null;
   setAppAttributes: (attributes: AppAttributes | null) => void;
   setUserProfile: (profile: UserProfile | null) => void;
-  setTargeters: (answer?: { targeter?: Targeter }) => void;
+  setTargeters: (response?: { targeter?: Targeter }) => void;
 
   // The restaurant and its hours
   readonly restaurantAmenities: Amenity[];

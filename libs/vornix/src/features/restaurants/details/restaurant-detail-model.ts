@@ -44,8 +44,8 @@ export class RestaurantDetailModel implements RestaurantDetailModelInterface {
     this.userProfile = profile;
   }
 
-  @action setTargeters(answer?: { targeter?: Targeter }) {
-    this.targeters = answer?.targeter ?? null;
+  @action setTargeters(response?: { targeter?: Targeter }) {
+    this.targeters = response?.targeter ?? null;
   }
 
   private get features() {

@@ -95,9 +95,9 @@ export class CheckIn {
     const { waitListVisibilityModel: model } = store;
     describePage(store, "waitlist check-in|remote check-in");
     model.isCheckinLoading = true;
-    const [failure, answer] = await handle(ApiServices.Waitlist.checkInVisit(store.visitKey));
+    const [failure, response] = await handle(ApiServices.Waitlist.checkInVisit(store.visitKey));
     if (!isCurrent()) return;
-    if (!answer?.responseStatus || isRefused(answer)) this.showFailure(failure);
+    if (!response?.responseStatus || isRefused(response)) this.showFailure(failure);
     else await this.showCheckedIn(isCurrent);
     if (isCurrent()) model.isCheckinLoading = false;
   }

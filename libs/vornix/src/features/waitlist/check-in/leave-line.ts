@@ -14,10 +14,10 @@ export async function leaveLine(store: WaitListVisibility) {
     return true;
   }
   rootStore.platformUtil.dispatchEvent("AnalyticsEvent", "waitlistCancel", {});
-  const [failure, answer] = await handle(
+  const [failure, response] = await handle(
     ApiServices.Waitlist.cancelVisit({ ...visitKey, checkVisitArrivalStatus: false }),
   );
-  if (isRefused(answer)) {
+  if (isRefused(response)) {
     showRefusal(appMessages, "leave", failure);
     return false;
   }

@@ -61,13 +61,13 @@ export class VisitLoader {
   private async load(request: Promise<VisitResponse>, keysOf: (visit: Visit) => VisitKeys) {
     const { store } = this;
     const isNewest = this.visits.start();
-    const [failure, answer] = await handle(request);
+    const [failure, response] = await handle(request);
     if (!isNewest()) return;
     if (failure) {
       explainMissingVisit(store.waitListVisibilityModel, failure);
       store.route = "GET_WAITLIST_DETAILS_ERROR";
-    } else if (answer.visit) {
-      this.show(answer.visit, answer.waitlist, keysOf(answer.visit));
+    } else if (response.visit) {
+      this.show(response.visit, response.waitlist, keysOf(response.visit));
     }
   }
 

@@ -33,18 +33,18 @@ export class WaitTimesLoader {
     if (!isNewest()) return;
     if (!restaurantNumber) return this.askForRestaurant();
 
-    const [failure, answer] = await askFor(restaurantNumber);
+    const [failure, response] = await askFor(restaurantNumber);
     // The form must not change while the guest joins.
     if (!isNewest() || hasEntry() || model.isCTALoading) return;
-    if (answer?.restaurantDetail) {
-      this.show(answer, answer.restaurantDetail);
+    if (response?.restaurantDetail) {
+      this.show(response, response.restaurantDetail);
     } else {
       if (!failure) store.isWaitlistError = true;
       showFailure(store, failure, Errors.GET_WAIT_TIME);
     }
   }
 
-  private show(answer: WaitTimes, restaurant: WaitlistRestaurant) {
+  private show(response: WaitTimes, restaurant: WaitlistRestaurant) {
     const { store } = this;
     const { joinWaitlistModel: model } = store;
     const before = model.restaurantDetail;
@@ -53,8 +53,8 @@ export class WaitTimesLoader {
       model.restaurantDetail = restaurant;
       store.isWaitlistError = !restaurant.waitlistEnabled;
       if (!restaurant.waitlistEnabled) return;
-      model.estimatedTime = answer.estimatedTime;
-      model.waitListTimeDetails = answer.waitListTimeDetails;
+      model.estimatedTime = response.estimatedTime;
+      model.waitListTimeDetails = response.waitListTimeDetails;
       if (!model.partySize || !isSameRestaurant(before, restaurant)) {
         model.partySize = restaurant.partySizeInfo?.restDefaultPartySize;
       }
@@ -75,23 +75,23 @@ export class WaitTimesLoader {
     await store.entryReload.startForChange();
     const { waitListId, restaurantDetail } = model;
     if (!waitListId || !restaurantDetail?.restaurantNumber) return;
-    const [failure, answer] = await askFor(restaurantDetail.restaurantNumber);
+    const [failure, response] = await askFor(restaurantDetail.restaurantNumber);
     if (model.waitListId !== waitListId) return;
-    if (!answer) {
+    if (!response) {
       showFailure(store, failure, Errors.GET_WAIT_TIME);
       return;
     }
     runInAction(() => {
-      model.waitListTimeDetails = answer.waitListTimeDetails;
+      model.waitListTimeDetails = response.waitListTimeDetails;
       // Keeps an earlier value, which the form to join may have shown.
-      model.estimatedTime ??= answer.estimatedTime;
+      model.estimatedTime ??= response.estimatedTime;
       store.isWaitlistError = false;
     });
   }
 
   async loadRestaurant(restaurantNumber: string | number) {
-    const [failure, answer] = await askFor(restaurantNumber);
-    if (answer) this.store.joinWaitlistModel.restaurantDetail = answer.restaurantDetail;
+    const [failure, response] = await askFor(restaurantNumber);
+    if (response) this.store.joinWaitlistModel.restaurantDetail = response.restaurantDetail;
     else showFailure(this.store, failure, Errors.GET_WAIT_TIME);
   }
 }

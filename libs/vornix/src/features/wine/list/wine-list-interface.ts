@@ -7,7 +7,10 @@ export interface WineListInterface {
   readonly wineListModel: WineListModel;
   wineListSelectLocation: (restaurantNumber: string | number) => Promise<void>;
   getWineList: (restaurantNumber: string | number) => Promise<void>;
-  _processWineListResponse: (answer: WineListResponse, restaurantNumber?: string | number) => void;
+  _processWineListResponse: (
+    response: WineListResponse,
+    restaurantNumber?: string | number,
+  ) => void;
   isWinePartOfNinetyPointClub: (wine: Wine) => boolean;
   isWinePairingAvailable: (wine: Wine) => boolean;
   getRelatedWineCategory: (

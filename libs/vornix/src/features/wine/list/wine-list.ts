@@ -56,20 +56,20 @@ export class WineList extends Base implements Store, WineListInterface {
   }
 
   getWineList(restaurantNumber: RestaurantNumber) {
-    return this.loads.run(fetchWines(restaurantNumber), (answer) => {
-      if (answer) this._processWineListResponse(answer, restaurantNumber);
+    return this.loads.run(fetchWines(restaurantNumber), (response) => {
+      if (response) this._processWineListResponse(response, restaurantNumber);
     });
   }
 
   @action _processWineListResponse(
-    answer: WineListResponse,
+    response: WineListResponse,
     restaurantNumber = this.wineListModel.restaurantNumber,
   ) {
     const model = this.wineListModel;
-    const wines = answer.wines ?? [];
+    const wines = response.wines ?? [];
     model.searchText = undefined;
     model.searchResults = [];
-    model.winesList = answer;
+    model.winesList = response;
     model.winePairingCodesAndNames = namePairings(model.winePairingCodesAndNames, wines);
     model.winesObjectForUI = groupWines(wines);
     model.activeCategory = model.categories[0];
@@ -106,8 +106,8 @@ export class WineList extends Base implements Store, WineListInterface {
 
 /** Fetches a wine list. An error without a message is replaced by a general one. */
 async function fetchWines(restaurantNumber: RestaurantNumber) {
-  const [failure, answer] = await handle(ApiServices.WineList.getWinelist(restaurantNumber));
-  if (!failure) return answer;
+  const [failure, response] = await handle(ApiServices.WineList.getWinelist(restaurantNumber));
+  if (!failure) return response;
   const hasWords = ApiServices.Common.checkAndGetErrorDescription(failure) || failure.message;
   throw hasWords ? failure : Errors.GET_WINELIST_FAILED;
 }

@@ -23,10 +23,10 @@ export const writeInvitation = (form: WineLockerModel, message?: string): Invita
 
 export const addKeyholder = (store: WineLocker, invitation: Invitation) =>
   change(store, async (locker) => {
-    const answer = await invite(store, locker, invitation, Errors.ADD_KEYHOLDER);
+    const response = await invite(store, locker, invitation, Errors.ADD_KEYHOLDER);
     const { analyticsModel, userProfile } = store.rootStore.user;
     analyticsModel.dispatchWineLockerAddedKeyholder(userProfile?.userId);
-    return answer;
+    return response;
   });
 
 export const removeKeyholder = (store: WineLocker, userID: string) =>
@@ -42,10 +42,10 @@ export const replaceKeyholder = (store: WineLocker, userID: string, invitation: 
     const former = locker.lockerOwners?.find((owner) => owner.userID === userID);
     const email = invitation.email || placeholderAddress();
     await remove(store, locker, userID, Errors.UPDATE_KEYHOLDER);
-    const [failure, answer] = await handle(
+    const [failure, response] = await handle(
       invite(store, locker, { ...invitation, email }, Errors.UPDATE_KEYHOLDER),
     );
-    if (!failure) return answer;
+    if (!failure) return response;
     if (former && !(failure instanceof UnknownOutcome))
       await ignoreFailure(invite(store, locker, former, failure));
     throw failure;
@@ -60,10 +60,10 @@ async function change(store: WineLocker, work: (locker: LockerDetails) => Promis
   const isSamePlace = store.watchPlace();
   model.updatingKeyHolder = true;
   try {
-    const [failure, answer] = await handle(work(locker));
+    const [failure, response] = await handle(work(locker));
     const [reloadFailure] = await handle(store.lockers.loadDetails(locker.lockerID, isSamePlace));
     if (failure ?? reloadFailure) throw failure ?? reloadFailure;
-    return answer;
+    return response;
   } finally {
     model.updatingKeyHolder = false;
   }

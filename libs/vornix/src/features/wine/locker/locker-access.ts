@@ -9,7 +9,7 @@ import type { WineLocker } from "./wine-locker";
 export class LockerAccess {
   constructor(private readonly store: WineLocker) {}
 
-  async ask<Answer>(call: (token?: string) => Promise<Answer>, otherwise: Error) {
+  async ask<Result>(call: (token?: string) => Promise<Result>, otherwise: Error) {
     const { token } = await this.guest();
     return responseOf(call(token), otherwise);
   }
@@ -47,9 +47,9 @@ export class LockerAccess {
   });
 }
 
-export async function responseOf<Answer>(call: Promise<Answer>, otherwise: Error): Promise<Answer> {
-  const [failure, answer] = await handle(call);
+export async function responseOf<Result>(call: Promise<Result>, otherwise: Error): Promise<Result> {
+  const [failure, response] = await handle(call);
   if (failure instanceof UnknownOutcome) throw failure;
   if (failure) throw ApiServices.Common.checkAndGetErrorDescription(failure) ?? otherwise;
-  return answer;
+  return response;
 }

@@ -19,13 +19,13 @@ export interface RequestedWine {
 }
 
 export async function requestWine(store: WineLocker, request: WineRequest, wine: RequestedWine) {
-  const answer = await store.access.ask(
+  const response = await store.access.ask(
     (token) => ApiServices.WineLocker.addWineToLocker(request, token),
     Errors.ADD_WINE_TO_LOCKER,
   );
   const { analyticsModel } = store.rootStore.user;
-  if (answer) analyticsModel.dispatchWineLockerAddedItem(wine.name, wine.bottlePrice);
-  return answer;
+  if (response) analyticsModel.dispatchWineLockerAddedItem(wine.name, wine.bottlePrice);
+  return response;
 }
 
 export async function requestVisibility({ access, ownLocker }: WineLocker) {

@@ -34,10 +34,10 @@ export async function requestKey(
     platformUtil.getUserAgent(),
   ]);
   const sender = { jwtToken, sensorData: sensorData ?? undefined, userAgent };
-  const [failure, answer] = await handle(ApiServices.Payment.getRSAToken(request, sender));
-  store.orderSessionRSARetryCount = answer?.retryRemaining ?? 0;
+  const [failure, response] = await handle(ApiServices.Payment.getRSAToken(request, sender));
+  store.orderSessionRSARetryCount = response?.retryRemaining ?? 0;
   if (failure) refuse(store, keyRefusal(failure), true);
-  return answer.rsaData;
+  return response.rsaData;
 }
 
 /** Requests a key to encrypt a card's fields. Rejects if it gets none. */

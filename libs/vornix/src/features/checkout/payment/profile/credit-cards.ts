@@ -60,7 +60,7 @@ async function send(store: Payment, mode: SaveMode) {
 /** If this fails, shows an error and keeps the saved cards as they are. */
 export async function saveCard(store: Payment, mode: SaveMode) {
   const form = store.creditCardInfo;
-  const [failure, answer] = await handle(send(store, mode));
+  const [failure, response] = await handle(send(store, mode));
   if (failure) {
     const fallback =
       mode === "Save"
@@ -72,20 +72,20 @@ export async function saveCard(store: Payment, mode: SaveMode) {
     store.rootStore.platformUtil.dispatchEvent("AnalyticsEvent", "credit card added", {});
   }
   form.resetCreditCardModel();
-  store.setCreditCards(answer.creditCards);
+  store.setCreditCards(response.creditCards);
 }
 
 export async function deleteCard(store: Payment, cardIndex: number) {
   const form = store.creditCardInfo;
   const paymentCardToken = store.creditCards[cardIndex]?.card.paymentCardToken ?? "";
-  const [failure, answer] = await handle(
+  const [failure, response] = await handle(
     store.rootStore.user
       .ensureAuth()
       .then((token) => ApiServices.Payment.deleteCreditCard(token, { paymentCardToken })),
   );
   if (failure)
     return showCardFailure(store, form, failure, Errors.DELETE_CREDIT_CARD_FROM_USER_PROFILE);
-  store.setCreditCards(answer.creditCards);
+  store.setCreditCards(response.creditCards);
 }
 
 function showCardFailure(store: Payment, form: CreditCardModel, failure: unknown, fallback: Error) {

@@ -70,14 +70,16 @@ interface OrderHolder {
 export async function saveGiftCard(store: Payment, isFromCheckout: boolean) {
   if (!store.canAddGiftCard) return;
   const form = store.giftCardInfo;
-  const [failure, answer] = await handle(save(store));
+  const [failure, response] = await handle(save(store));
   if (failure) refuseCard(store, failure, Errors.SAVE_GIFT_CARD_TO_PROFILE_FAILED);
   store.rootStore.platformUtil.dispatchEvent("AnalyticsEvent", "gift card added", {});
   if (!isFromCheckout) {
-    store.setGiftCards(answer.giftCards);
+    store.setGiftCards(response.giftCards);
     return store.startGiftCardForm();
   }
-  const saved = answer.giftCards?.find(({ giftCardNumber }) => giftCardNumber === form.rawGCNumber);
+  const saved = response.giftCards?.find(
+    ({ giftCardNumber }) => giftCardNumber === form.rawGCNumber,
+  );
   runInAction(() => {
     if (saved) {
       form.gcBalance = saved.giftCardBalance;
@@ -93,12 +95,12 @@ export async function deleteGiftCard(store: Payment) {
   const form = store.giftCardInfo;
   const giftCardInfoId = form.giftCardToDelete?.id ?? "";
   form.isRefreshingBalance = true;
-  const [failure, answer] = await handle(
+  const [failure, response] = await handle(
     user
       .ensureAuth()
       .then((token) => ApiServices.Payment.deleteGiftCard(token, { giftCardInfoId })),
   );
   form.isRefreshingBalance = false;
   if (failure) showFailure(store.appMessages, failure, Errors.DELETE_GIFT_CARD);
-  else store.setGiftCards(answer.giftCards);
+  else store.setGiftCards(response.giftCards);
 }

@@ -114,14 +114,14 @@ export class GCCheckout extends Base implements Store, GCCheckoutInterface {
   private async loadOrder() {
     const { common, user } = this.rootStore;
     const token = await user.getTokenSilentIfLoggedIn();
-    const [failure, answer] = await handle(
+    const [failure, response] = await handle(
       ApiServices.Cart.getCartDetails({ orderId: common.orderID }, token),
     );
     if (failure) {
       const texts = { title: "Cart", message: invalidState };
       const { title, message } = ApiServices.Common.handleUIErrorAndOverride(failure, texts);
       this.showDeadEnd(title, message);
-    } else if (answer?.order) this.takeOrder(answer.order);
+    } else if (response?.order) this.takeOrder(response.order);
   }
 
   @action private takeOrder(order: CommerceOrder) {

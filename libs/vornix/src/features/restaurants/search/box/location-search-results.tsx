@@ -56,9 +56,9 @@ export const LocationSearchResults = observer(function LocationSearchResults(
 ) {
   const root = useStore();
   const settings = useMenuList().orderSettingsModel;
-  const { addressSuggestions: answer, locationSearchString: text } = settings;
+  const { addressSuggestions: response, locationSearchString: text } = settings;
   // Suggestions may still arrive when the field is empty again.
-  const features = text && answer && "features" in answer ? answer.features : [];
+  const features = text && response && "features" in response ? response.features : [];
   const choose = (entry: LocationSearchEntry) => {
     searchEntry(root, entry);
     props.removeInputFocus?.();
@@ -85,7 +85,7 @@ export const LocationSearchResults = observer(function LocationSearchResults(
       {features.map((feature) => (
         <Suggestion key={feature.place_name} choose={choose} feature={feature} />
       ))}
-      {answer && !features.length && text.length > 2 && (
+      {response && !features.length && text.length > 2 && (
         <Row>
           <Text color="themeGrey">
             {settings.isFromLocationSearchPage

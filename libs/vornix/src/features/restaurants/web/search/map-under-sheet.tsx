@@ -29,13 +29,17 @@ export const MapUnderSheet = observer(function MapUnderSheet(props: MapUnderShee
   const { banner, sheetHeader, isCovered, children } = props;
   const root = useStore();
   const { orderSettingsModel: settings } = useMenuList();
-  const { addressSuggestions: answer, isLocationsListLoading, restaurantSearchResults } = settings;
+  const {
+    addressSuggestions: response,
+    isLocationsListLoading,
+    restaurantSearchResults,
+  } = settings;
   const isEmpty = useShownRestaurants().length === 0;
   // While a search runs, the sheet has the heights for results.
   const hasFoundNone = isEmpty && restaurantSearchResults && !isLocationsListLoading;
   const window = useWindowDimensions();
   const [isTyping, setIsTyping] = useState(false);
-  const suggestions = answer && "features" in answer ? answer.features.length : 0;
+  const suggestions = response && "features" in response ? response.features.length : 0;
 
   const heights = () => {
     if (isCovered) return [0];
