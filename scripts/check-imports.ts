@@ -1,6 +1,7 @@
 /**
  * Checks the imports between the layers of the code. Fails if
  * - an import isn't allowed by the table below;
+ * - a feature imports another one by a relative path;
  * - a store or a model imports a widget;
  * - a model of the order in progress imports its store;
  * - imports form a circle at run time (type-only imports may);
@@ -86,6 +87,17 @@ function* findBarrelProblems(file: string, code: string) {
   }
 }
 
+const featureOf = (file: string) => relative(features, file).match(/^([\w-]+)\//)?.[1];
+
+/** Finds relative paths from one feature to another. */
+function* findFarPaths(file: string, code: string) {
+  for (const [, specifier] of code.matchAll(/\b(?:from|import)\b[\s(]*"(\.[^"]+)"/g)) {
+    const target = resolve(file, specifier);
+    if (target?.startsWith(features) && featureOf(target) !== featureOf(file))
+      yield `${file} must import ${specifier} as vornix/features/…`;
+  }
+}
+
 const layerOf = (file: string) =>
   Object.keys(layers).find((layer) => file.startsWith(`${layer}/`)) ?? file.split("/")[0];
 const problems: string[] = [];
@@ -96,6 +108,7 @@ for (const file of files) {
   const runtime: string[] = [];
   const code = readFileSync(file, "utf8");
   if (isBarrel(file)) problems.push(...findBarrelProblems(file, code));
+  if (file.startsWith(features)) problems.push(...findFarPaths(file, code));
   for (const [, typeOnly, specifier] of code.matchAll(importPattern)) {
     const target = resolve(file, specifier);
     if (!target) continue;

@@ -7,13 +7,13 @@ import { actionWrite } from "vornix/core/action-write";
 import { KVFormBaseModel } from "vornix/core/forms/kv-form-base-model";
 import type { Root } from "vornix/core/root";
 import { MenuList } from "vornix/features/ordering/menu-list";
+import { listedRestaurants } from "vornix/features/restaurants/search/testing/listed-restaurants";
 import { KVBottomSheet } from "vornix/widgets/kv/kv-bottom-sheet";
 import { KVContainer } from "vornix/widgets/kv/kv-container";
 import { KVDropdown } from "vornix/widgets/kv/kv-dropdown";
 import { layOutLists } from "vornix/widgets/testing/lay-out-lists";
 import { renderWidget } from "vornix/widgets/testing/render-widget";
 import { KVForm } from "./kv-form";
-import { listedRestaurants } from "./restaurants/search/testing/listed-restaurants";
 
 class Model extends KVFormBaseModel {
   @observable accessor name = "";

@@ -1,4 +1,8 @@
 import { observer } from "mobx-react-lite";
+import {
+  KVLocationInput,
+  type KVLocationInputProps,
+} from "vornix/features/restaurants/web/kv-location-input";
 import { ChipSet } from "vornix/widgets/kv/form/chip-set";
 import { DateInput, TimeInput } from "vornix/widgets/kv/form/date-inputs";
 import { Body, Form, Section } from "vornix/widgets/kv/form/form";
@@ -6,7 +10,6 @@ import { TextArea } from "vornix/widgets/kv/form/text-area";
 import { EmailInput, NumberInput, TextInput } from "vornix/widgets/kv/form/text-inputs";
 import { Title } from "vornix/widgets/kv/form/title";
 import { type FieldProps, useBoundField } from "vornix/widgets/kv/form/use-bound-field";
-import { KVLocationInput, type KVLocationInputProps } from "./restaurants/web/kv-location-input";
 
 type LocationInputProps = FieldProps & Pick<KVLocationInputProps, "titleRB" | "ctaRB">;
 

@@ -1,6 +1,6 @@
 import { beforeEach, expect, it } from "vitest";
 import ApiServices from "vornix/api/api-services";
-import { openShop, soon, type TestApp } from "./checkout/testing/checkout-guest";
+import { openShop, soon, type TestApp } from "vornix/features/checkout/testing/checkout-guest";
 
 // In the sandbox, Ana has past orders and saved cards. Leo has neither.
 let app: TestApp;

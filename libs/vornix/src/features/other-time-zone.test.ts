@@ -4,16 +4,20 @@ import { UIError } from "vornix/api/errors/ui-error";
 import { sessionDetails } from "vornix/api/services/user/session-details";
 import type { RestaurantDetails } from "vornix/api/types/restaurant-types";
 import { createMemoryPlatform } from "vornix/core/testing/memory-platform";
+import { TimeModel } from "vornix/features/cart/times/time-model";
+import {
+  beginCheckout,
+  soon,
+  storesWithoutMenu,
+} from "vornix/features/checkout/testing/checkout-guest";
+import { showRefusedTime } from "vornix/features/checkout/times/set-pickup-time";
+import type { Delivery } from "vornix/features/delivery/delivery";
+import { DeliveryModel } from "vornix/features/delivery/delivery-model";
+import { MenuDetailModel } from "vornix/features/menu/item/menu-detail-model";
 import { describeCartError } from "vornix/features/ordering/errors/cart-errors";
 import { openMenuList } from "vornix/features/ordering/testing/open-menu-list";
+import type { DineInOrder } from "vornix/features/orders/dine-in/dine-in-order";
 import { PlatformType } from "vornix/foundation/platform-type";
-import { TimeModel } from "./cart/times/time-model";
-import { beginCheckout, soon, storesWithoutMenu } from "./checkout/testing/checkout-guest";
-import { showRefusedTime } from "./checkout/times/set-pickup-time";
-import type { Delivery } from "./delivery/delivery";
-import { DeliveryModel } from "./delivery/delivery-model";
-import { MenuDetailModel } from "./menu/item/menu-detail-model";
-import type { DineInOrder } from "./orders/dine-in/dine-in-order";
 import { pageStores } from "./page-stores";
 
 /** Friday afternoon at the restaurant in Orlando. On the guest's phone it is Saturday, 5 AM. */

@@ -1,13 +1,13 @@
 import type { StoreFactories } from "vornix/core/page-stores";
+import { Payment } from "vornix/features/checkout/payment/payment";
+import { Delivery } from "vornix/features/delivery/delivery";
 import { MenuList } from "vornix/features/ordering/menu-list";
-import { Payment } from "./checkout/payment/payment";
-import { Delivery } from "./delivery/delivery";
+import { Curbside } from "vornix/features/orders/curbside/curbside";
+import { Reservation } from "vornix/features/reservations/reservation";
+import { Restaurant } from "vornix/features/restaurants/restaurant";
+import { JoinWaitlist } from "vornix/features/waitlist/join-waitlist";
 import { lazyStores } from "./lazy-stores";
-import { Curbside } from "./orders/curbside/curbside";
-import { Reservation } from "./reservations/reservation";
-import { Restaurant } from "./restaurants/restaurant";
 import type { siteStores } from "./site-stores";
-import { JoinWaitlist } from "./waitlist/join-waitlist";
 
 /** Functions that create the stores, except for stores that only web sites have. */
 export const pageStores: Required<Omit<StoreFactories, keyof typeof siteStores>> = {

@@ -2,11 +2,11 @@ import { observer } from "mobx-react-lite";
 import { type ComponentType, useState } from "react";
 import type { Root } from "vornix/core/root";
 import { useStore } from "vornix/core/use-store";
-import { lazyDialog } from "vornix/widgets/layout/lazy-dialog";
 import {
   closeDeliveryError,
   isDeliveryErrorShown,
-} from "./delivery/view/refusals/current-delivery-error";
+} from "vornix/features/delivery/view/refusals/current-delivery-error";
+import { lazyDialog } from "vornix/widgets/layout/lazy-dialog";
 
 interface StoreNotice {
   /** Returns the store's flag that opens the dialog. */
@@ -25,7 +25,7 @@ const storeNotices: StoreNotice[] = [
     close: ({ menuList }) =>
       menuList?.menuListModel.toggleShowQuickAddMenuCustomizationModal(false),
     Dialog: lazyDialog(async () => {
-      const { QuickAddModal } = await import("./menu/item-page/quick-add-modal");
+      const { QuickAddModal } = await import("vornix/features/menu/item-page/quick-add-modal");
       return () => <QuickAddModal type="quick-add" />;
     }),
   },
@@ -34,7 +34,7 @@ const storeNotices: StoreNotice[] = [
       Boolean(menuList?.isApp && menuList.cartModel.showEditMenuCustomizationModal),
     close: ({ menuList }) => menuList?.cartModel.toggleEditMenuCustomizationModal(false),
     Dialog: lazyDialog(async () => {
-      const { QuickAddModal } = await import("./menu/item-page/quick-add-modal");
+      const { QuickAddModal } = await import("vornix/features/menu/item-page/quick-add-modal");
       return () => <QuickAddModal type="edit-cart" />;
     }),
   },
@@ -47,7 +47,7 @@ const storeNotices: StoreNotice[] = [
     },
     Dialog: lazyDialog(async () => {
       const { ConfirmationSheet } = await import(
-        "./restaurants/order-settings/view/confirmation-sheet"
+        "vornix/features/restaurants/order-settings/view/confirmation-sheet"
       );
       return ConfirmationSheet;
     }),
@@ -59,7 +59,7 @@ const storeNotices: StoreNotice[] = [
       dineInOrder?.dineInOrderModel.setSwitchFromDineInMessageVisibility(false),
     Dialog: lazyDialog(async () => {
       const { DineInToPickUpSwitch } = await import(
-        "./restaurants/order-settings/view/dine-in-to-pickup-switch"
+        "vornix/features/restaurants/order-settings/view/dine-in-to-pickup-switch"
       );
       return DineInToPickUpSwitch;
     }),
@@ -77,7 +77,7 @@ const storeNotices: StoreNotice[] = [
       menuList?.cartModel.setNotQualifiedDeliveryMessageVisibility(false);
     },
     Dialog: lazyDialog(async () => {
-      const { OrderLimits } = await import("./cart/view/dialogs/order-limits");
+      const { OrderLimits } = await import("vornix/features/cart/view/dialogs/order-limits");
       return OrderLimits;
     }),
   },
@@ -86,7 +86,7 @@ const storeNotices: StoreNotice[] = [
     close: ({ menuList }) => menuList?.cartModel.setGiftCardPresentMessageVisibility(false),
     Dialog: lazyDialog(async () => {
       const { GiftCardPresentMessage } = await import(
-        "./cart/view/dialogs/gift-card-present-message"
+        "vornix/features/cart/view/dialogs/gift-card-present-message"
       );
       return GiftCardPresentMessage;
     }),
@@ -95,7 +95,9 @@ const storeNotices: StoreNotice[] = [
     isOpen: ({ menuList }) => Boolean(menuList?.cartModel.showSmartRecommendationMenuListModal),
     close: ({ menuList }) => menuList?.cartModel.toggleSmartRecommendationMenuListModal(false),
     Dialog: lazyDialog(async () => {
-      const { RecommendationModal } = await import("./cart/view/dialogs/recommendation-modal");
+      const { RecommendationModal } = await import(
+        "vornix/features/cart/view/dialogs/recommendation-modal"
+      );
       return RecommendationModal;
     }),
   },
@@ -106,7 +108,9 @@ const storeNotices: StoreNotice[] = [
       if (root.delivery) root.delivery.deliveryModel.isUnableDeliveryModelOpen = false;
     },
     Dialog: lazyDialog(async () => {
-      const { DeliveryRefusals } = await import("./delivery/view/refusals/delivery-refusals");
+      const { DeliveryRefusals } = await import(
+        "vornix/features/delivery/view/refusals/delivery-refusals"
+      );
       return DeliveryRefusals;
     }),
   },
@@ -121,7 +125,9 @@ const storeNotices: StoreNotice[] = [
       if (waitListVisibility) waitListVisibility.waitListVisibilityModel.showHelpModal = false;
     },
     Dialog: lazyDialog(async () => {
-      const { HowItWorksHelp } = await import("./restaurants/page/how-it-works/how-it-works-help");
+      const { HowItWorksHelp } = await import(
+        "vornix/features/restaurants/page/how-it-works/how-it-works-help"
+      );
       return HowItWorksHelp;
     }),
   },
@@ -135,7 +141,7 @@ const accountNotice: StoreNotice = {
   },
   close: ({ user }) => user.userProfileModel.resetModals(),
   Dialog: lazyDialog(async () => {
-    const { EditFieldsDialogs } = await import("./account/edit/edit-fields-dialogs");
+    const { EditFieldsDialogs } = await import("vornix/features/account/edit/edit-fields-dialogs");
     return EditFieldsDialogs;
   }),
 };

@@ -7,12 +7,12 @@ import type { SessionDetails } from "vornix/api/types/user-types";
 import { actionWrite } from "vornix/core/action-write";
 import { persisted, persistedUnderscored } from "vornix/core/persistence/persisted";
 import type { PlatformUtil } from "vornix/core/platform-util";
+import type { CapacitySlotsResponse } from "vornix/features/cart/times/time-inputs";
 import { BrandRules } from "vornix/foundation/brand-rules";
 import { holidaysOf } from "vornix/foundation/holidays";
 import { getLocationObjectDetails, type Place } from "vornix/foundation/location";
 import type { ClockTime } from "vornix/foundation/time-kinds";
 import { nowOnRestaurantClock } from "vornix/foundation/time-zones";
-import type { CapacitySlotsResponse } from "../cart/times/time-inputs";
 import { type DeliveryDay, deliveryDays } from "./delivery-days";
 import {
   addressLines,

@@ -4,10 +4,10 @@ import ApiServices from "vornix/api/api-services";
 import type { PlaceSuggestions } from "vornix/api/services/location-service";
 import { openTestApp, type TestAppOptions } from "vornix/core/testing/test-app";
 import { MenuList } from "vornix/features/ordering/menu-list";
+import { Restaurant } from "vornix/features/restaurants/restaurant";
 import { formatDate } from "vornix/foundation/dates";
 import { PlatformType } from "vornix/foundation/platform-type";
 import { dishId } from "../../../../../sandbox/world/menu/catalogue";
-import { Restaurant } from "../restaurants/restaurant";
 import { Delivery } from "./delivery";
 
 const noon = "2026-05-01T16:00:00Z";

@@ -2,8 +2,8 @@
 import { cleanup, render, screen } from "@testing-library/react";
 import { expect, test } from "vitest";
 import type { AppAttributes } from "vornix/api/types/app-attributes";
+import { EarlySettings } from "vornix/features/header/web/use-site-settings";
 import { renderWidget } from "vornix/widgets/testing/render-widget";
-import { EarlySettings } from "../header/web/use-site-settings";
 import { BrandFooter } from "./brand-footer";
 
 const links = () => screen.queryAllByRole("link").map((link) => link.textContent);

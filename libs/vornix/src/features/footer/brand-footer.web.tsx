@@ -1,5 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { publicLinks } from "vornix/api/public-links";
+import { hasHelp } from "vornix/features/header/web/site-menu";
+import { useSiteSettings } from "vornix/features/header/web/use-site-settings";
 import { getEnvProps } from "vornix/foundation/environment";
 import { t } from "vornix/foundation/texts";
 import { Pressable } from "vornix/ui/elements/pressable";
@@ -7,8 +9,6 @@ import { HStack, Stack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
 import { useSiteLink } from "vornix/widgets/tracking/use-site-link";
-import { hasHelp } from "../header/web/site-menu";
-import { useSiteSettings } from "../header/web/use-site-settings";
 
 /** The footer of the site's pages. It needs no stores. */
 export const BrandFooter = observer(function BrandFooter() {

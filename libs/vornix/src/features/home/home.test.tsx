@@ -6,7 +6,7 @@ import type { AppAttributes } from "vornix/api/types/app-attributes";
 import type { ProfileOrder } from "vornix/api/types/user-types";
 import { renderInMenu } from "vornix/features/menu/testing/render-in-menu";
 import { until } from "vornix/features/ordering/testing/open-menu-list";
-import { pageStores } from "../page-stores";
+import { pageStores } from "vornix/features/page-stores";
 import { visitOffer } from "./actions/offer";
 import { readAlert } from "./banners/read-alert";
 import { EventCarousel } from "./events/event-carousel";

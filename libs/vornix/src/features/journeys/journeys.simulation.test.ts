@@ -1,7 +1,7 @@
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from "vitest";
 import { runTimersUntil } from "vornix/core/testing/bad-network";
+import { pageStores } from "vornix/features/page-stores";
 import { Logger } from "vornix/foundation/logger";
-import { pageStores } from "../page-stores";
 import { AccountActivity } from "./testing/activities/account-activity";
 import { CheckActivity } from "./testing/activities/check-activity";
 import { OrderActivity } from "./testing/activities/order-activity";

@@ -10,10 +10,10 @@ import {
   wait,
 } from "vornix/core/testing/bad-network";
 import { openTestApp } from "vornix/core/testing/test-app";
+import { pageStores } from "vornix/features/page-stores";
+import { siteStores } from "vornix/features/site-stores";
 import { Logger } from "vornix/foundation/logger";
 import { createRandom } from "../../../../../sandbox/frame/random";
-import { pageStores } from "../page-stores";
-import { siteStores } from "../site-stores";
 import { thingsForLocker, thingsToSend } from "./testing/things-to-send";
 
 /** `THINGS=2000 npx vitest run things-to-send` sends more things. */

@@ -5,14 +5,14 @@ import type { AnalyticsModel } from "vornix/core/analytics/analytics-model";
 import { Base } from "vornix/core/base";
 import type { Messages } from "vornix/core/messages/messages";
 import type { Root } from "vornix/core/root";
+import { BreadSticksModel } from "vornix/features/cart/items/bread-sticks-model";
+import { EmailReceiptModel } from "vornix/features/checkout/forms/email-receipt-model";
+import { Payment } from "vornix/features/checkout/payment/payment";
+import { phoneOfType } from "vornix/features/restaurants/phone-of-type";
 import { LatestRequest } from "vornix/foundation/guards/latest-request";
 import { PaymentFlow } from "vornix/foundation/payment-flow";
 import { formatPhoneNumber } from "vornix/foundation/phone";
 import { PlatformType } from "vornix/foundation/platform-type";
-import { BreadSticksModel } from "../cart/items/bread-sticks-model";
-import { EmailReceiptModel } from "../checkout/forms/email-receipt-model";
-import { Payment } from "../checkout/payment/payment";
-import { phoneOfType } from "../restaurants/phone-of-type";
 import { CheckModel } from "./check/check-model";
 import { Route } from "./route";
 

@@ -8,11 +8,11 @@ import {
   wait,
 } from "vornix/core/testing/bad-network";
 import { openTestApp } from "vornix/core/testing/test-app";
+import { toCents } from "vornix/features/checkout/payment/amounts/cents";
+import { enterGiftCard } from "vornix/features/checkout/payment/testing/open-payment";
 import { Logger } from "vornix/foundation/logger";
 import { createRandom } from "../../../../../sandbox/frame/random";
 import type { Check } from "../../../../../sandbox/world/checks";
-import { toCents } from "../checkout/payment/amounts/cents";
-import { enterGiftCard } from "../checkout/payment/testing/open-payment";
 import { mobilePayStores, printedCode, type ShownPayment, tableGuest } from "./testing/table-guest";
 
 /** Run more or other payments with `PAYMENTS=20000 SEED=1001 npx vitest run payments.simulation`. */

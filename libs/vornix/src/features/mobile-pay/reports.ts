@@ -1,6 +1,6 @@
+import { toCents, toDollars } from "vornix/features/checkout/payment/amounts/cents";
 import { getDialogueCode } from "vornix/foundation/dialogue-codes";
 import { MPAnalyticsPaymentMethod, PaymentFlow } from "vornix/foundation/payment-flow";
-import { toCents, toDollars } from "../checkout/payment/amounts/cents";
 import type { MobilePay } from "./mobile-pay";
 
 /** Analytics expects booleans as texts. */

@@ -2,16 +2,16 @@ import { runInAction } from "mobx";
 import { afterEach, beforeEach, describe, expect, it, vi } from "vitest";
 import type { EndpointKey } from "vornix/api/endpoints";
 import type { AppAttributes } from "vornix/api/types/app-attributes";
-import { finishOrder } from "../checkout/after-order/finish-order";
-import type { GratuityModel } from "../checkout/forms/gratuity-model";
-import { card, enterGiftCard } from "../checkout/payment/testing/open-payment";
+import { finishOrder } from "vornix/features/checkout/after-order/finish-order";
+import type { GratuityModel } from "vornix/features/checkout/forms/gratuity-model";
+import { card, enterGiftCard } from "vornix/features/checkout/payment/testing/open-payment";
 import {
   beginCheckout,
   noonInOrlando,
   openCheckout,
   storesWithoutMenu,
   waysToPay,
-} from "../checkout/testing/checkout-guest";
+} from "vornix/features/checkout/testing/checkout-guest";
 import {
   mobilePayStores,
   openMobilePay,

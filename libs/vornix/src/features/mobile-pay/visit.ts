@@ -1,10 +1,10 @@
 import { runInAction } from "mobx";
 import { startFingerprint } from "vornix/core/common/start-fingerprint";
 import type { Root } from "vornix/core/root";
+import { Payment } from "vornix/features/checkout/payment/payment";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { readJson } from "vornix/foundation/guards/read-json";
 import { handle } from "vornix/foundation/handle";
-import { Payment } from "../checkout/payment/payment";
 import type { MobilePay } from "./mobile-pay";
 import { Route } from "./route";
 

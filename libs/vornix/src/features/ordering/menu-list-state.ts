@@ -12,6 +12,7 @@ import { BreadSticksModel } from "vornix/features/cart/items/bread-sticks-model"
 import { CartModel } from "vornix/features/cart/items/cart-model";
 import { UnavailableItemsModel } from "vornix/features/cart/items/unavailable-items-model";
 import { TimeModel } from "vornix/features/cart/times/time-model";
+import { defaultMenuNumber } from "vornix/features/menu/default-menu";
 import { MenuDetailModel } from "vornix/features/menu/item/menu-detail-model";
 import { MenuListModel } from "vornix/features/menu/listing/menu-list-model";
 import { OrderTypeSelectionOptInModel } from "vornix/features/menu/listing/order-type-selection-opt-in-model";
@@ -25,7 +26,6 @@ import { ResponseOrder } from "vornix/foundation/guards/response-order";
 import { ORDER_TYPES } from "vornix/foundation/order-types";
 import { PlatformType } from "vornix/foundation/platform-type";
 import { isSwitchedOn } from "vornix/foundation/switches";
-import { defaultMenuNumber } from "../menu/default-menu";
 import type { UnclearAdd } from "./cart/add-once";
 
 /** The data of the menu store. */

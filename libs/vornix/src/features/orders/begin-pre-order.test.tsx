@@ -2,12 +2,12 @@
 import { act, fireEvent, screen } from "@testing-library/react";
 import { expect, test } from "vitest";
 import { useStore } from "vornix/core/use-store";
+import { lazyStores } from "vornix/features/lazy-stores";
+import { renderInMenu } from "vornix/features/menu/testing/render-in-menu";
 import { putTogether, until } from "vornix/features/ordering/testing/open-menu-list";
+import { OutletButtons } from "vornix/features/restaurants/search/outlet/outlet-buttons";
+import { listedRestaurants } from "vornix/features/restaurants/search/testing/listed-restaurants";
 import { Button } from "vornix/ui/elements/button";
-import { lazyStores } from "../lazy-stores";
-import { renderInMenu } from "../menu/testing/render-in-menu";
-import { OutletButtons } from "../restaurants/search/outlet/outlet-buttons";
-import { listedRestaurants } from "../restaurants/search/testing/listed-restaurants";
 import { orderAhead } from "./web/order-ahead";
 
 const [orlando] = listedRestaurants("PQ");

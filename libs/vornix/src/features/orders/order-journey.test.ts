@@ -1,9 +1,14 @@
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { locationGranted } from "vornix/core/testing/memory-platform";
+import {
+  beginCheckout,
+  noonInOrlando,
+  press,
+  waysToPay,
+} from "vornix/features/checkout/testing/checkout-guest";
+import { pageStores } from "vornix/features/page-stores";
 import { GeoFenceNotificationRegionState } from "vornix/foundation/curbside";
 import { PushNotificationAuthorizationStatus } from "vornix/foundation/permission-status";
-import { beginCheckout, noonInOrlando, press, waysToPay } from "../checkout/testing/checkout-guest";
-import { pageStores } from "../page-stores";
 import { goTo } from "./testing/placed-order";
 
 beforeEach(() => {

@@ -4,6 +4,8 @@ import type { PhoneDetail, RestaurantRecord } from "vornix/api/types/restaurant-
 import type { UserProfile } from "vornix/api/types/user-types";
 import type { Store } from "vornix/core/base";
 import { showIfOutcomeUnknown } from "vornix/core/messages/show-if-outcome-unknown";
+import { phoneOfType } from "vornix/features/restaurants/phone-of-type";
+import { PDFMenuLink } from "vornix/features/waitlist/pdf-menu-link";
 import { BrandRules } from "vornix/foundation/brand-rules";
 import type { DateValue } from "vornix/foundation/dates";
 import { inBackground } from "vornix/foundation/guards/in-background";
@@ -12,8 +14,6 @@ import { oneAtATime } from "vornix/foundation/guards/one-at-a-time";
 import { oneAtATimeForEach } from "vornix/foundation/guards/one-at-a-time-for-each";
 import { formatPhoneNumber } from "vornix/foundation/phone";
 import { PlatformType } from "vornix/foundation/platform-type";
-import { phoneOfType } from "../restaurants/phone-of-type";
-import { PDFMenuLink } from "../waitlist/pdf-menu-link";
 import { cancelReservation, closeCancelledDialog } from "./booking/cancel";
 import { Reminders, reminderOf } from "./booking/reminders";
 import { createReservation, reserve, updateReservation } from "./booking/reserve";

@@ -16,11 +16,11 @@ import { actionWrite } from "vornix/core/action-write";
 import { fieldErrors, hasErrors } from "vornix/core/forms/field-errors";
 import { persisted, persistedUnderscored } from "vornix/core/persistence/persisted";
 import type { PlatformUtil } from "vornix/core/platform-util";
+import { phoneOfType } from "vornix/features/restaurants/phone-of-type";
 import { BrandRules } from "vornix/foundation/brand-rules";
 import { normalizePhoneNumber } from "vornix/foundation/phone";
 import { WAITLIST_STATUS_TYPES } from "vornix/foundation/restaurant-constants";
 import { number, object, string } from "yup";
-import { phoneOfType } from "../restaurants/phone-of-type";
 import type { JoinWaitlistModelInterface } from "./join-waitlist-model-interface";
 
 const rules = () =>

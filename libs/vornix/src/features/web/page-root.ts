@@ -1,6 +1,6 @@
+import { pageStores } from "vornix/features/page-stores";
+import { siteStores } from "vornix/features/site-stores";
 import { getEnvProps, replaceEnvProps } from "vornix/foundation/environment";
-import { pageStores } from "../page-stores";
-import { siteStores } from "../site-stores";
 import { completeBridge, type PageBridge } from "./complete-bridge";
 import { SiteRoot } from "./site-root";
 

@@ -5,7 +5,7 @@ import { lazyComponent } from "vornix/widgets/layout/lazy-component";
 
 const ScheduledOrderForm = lazyComponent(
   async () =>
-    (await import("../restaurants/order-settings/web/site-scheduled-order-form"))
+    (await import("vornix/features/restaurants/order-settings/web/site-scheduled-order-form"))
       .SiteScheduledOrderForm,
 );
 

@@ -2,14 +2,19 @@ import { observer } from "mobx-react-lite";
 import { useStore } from "vornix/core/use-store";
 import { AtCheckout } from "vornix/features/delivery/view/refusals/at-checkout";
 import type { MenuList } from "vornix/features/ordering/menu-list";
+import { StoreNotices } from "vornix/features/store-notices";
 import LunchIssueModal from "vornix/widgets/dialogs/unavailable-items-modal";
 import { lazyDialog } from "vornix/widgets/layout/lazy-dialog";
-import { StoreNotices } from "../store-notices";
 
-const QuickAdd = lazyDialog(async () => (await import("../menu/web/quick-add")).QuickAdd);
-const TimeSidebar = lazyDialog(async () => (await import("../cart/web/time-sidebar")).TimeSidebar);
+const QuickAdd = lazyDialog(
+  async () => (await import("vornix/features/menu/web/quick-add")).QuickAdd,
+);
+const TimeSidebar = lazyDialog(
+  async () => (await import("vornix/features/cart/web/time-sidebar")).TimeSidebar,
+);
 const Confirmation = lazyDialog(
-  async () => (await import("../restaurants/order-settings/web/confirmation")).Confirmation,
+  async () =>
+    (await import("vornix/features/restaurants/order-settings/web/confirmation")).Confirmation,
 );
 
 /**

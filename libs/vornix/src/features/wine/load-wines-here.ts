@@ -1,7 +1,7 @@
 import type { Root } from "vornix/core/root";
+import { knownOrderRestaurant } from "vornix/features/restaurants/restaurant-of-order";
 import { ERROR_STRINGS } from "vornix/foundation/error-texts";
 import { handle } from "vornix/foundation/handle";
-import { knownOrderRestaurant } from "../restaurants/restaurant-of-order";
 
 /**
  * Loads the wine list of the current restaurant. Returns true on success, and shows an error if the

@@ -1,7 +1,7 @@
 import type { AppAttributes } from "vornix/api/types/app-attributes";
 import type { CommerceItem, CommerceSubItem } from "vornix/api/types/order-types";
+import { standInImage } from "vornix/features/menu/listing/menu-images";
 import { BrandRules } from "vornix/foundation/brand-rules";
-import { standInImage } from "../../menu/listing/menu-images";
 
 type Attributes = AppAttributes | null | undefined;
 

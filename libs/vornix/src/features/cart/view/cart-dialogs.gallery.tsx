@@ -1,11 +1,11 @@
 import { runInAction } from "mobx";
+import { galleryDish, MenuStage } from "vornix/features/menu/testing/menu-stage";
+import { DineInToPickUpSwitch } from "vornix/features/restaurants/order-settings/view/dine-in-to-pickup-switch";
+import { ScheduledOrderForm } from "vornix/features/restaurants/order-settings/view/scheduled-order-form";
 import { initi18n } from "vornix/foundation/texts";
 import { ErrorDialog } from "vornix/widgets/dialogs/error-dialog";
 import { TryAgain } from "vornix/widgets/small/try-again";
 import appConfigData from "../../../../../../sandbox/domains/texts.json";
-import { galleryDish, MenuStage } from "../../menu/testing/menu-stage";
-import { DineInToPickUpSwitch } from "../../restaurants/order-settings/view/dine-in-to-pickup-switch";
-import { ScheduledOrderForm } from "../../restaurants/order-settings/view/scheduled-order-form";
 import { GiftCardPresentMessage } from "./dialogs/gift-card-present-message";
 import { OrderLimits } from "./dialogs/order-limits";
 import { RecommendationModal } from "./dialogs/recommendation-modal";

@@ -1,8 +1,8 @@
 import { observable } from "mobx";
+import { MenuStage } from "vornix/features/menu/testing/menu-stage";
 import { initi18n } from "vornix/foundation/texts";
 import { VStack } from "vornix/ui/elements/stack";
 import appConfigData from "../../../../../../sandbox/domains/texts.json";
-import { MenuStage } from "../../menu/testing/menu-stage";
 import { BreadSticksBanner } from "./bread/bread-sticks-banner";
 import { ItemAddedToCartPopup } from "./cart-icon/item-added-to-cart-popup";
 import { CartItem } from "./item-row/cart-item";

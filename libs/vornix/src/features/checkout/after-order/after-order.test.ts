@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, describe, expect, it, test, vi } from "vitest";
 import { locationGranted } from "vornix/core/testing/memory-platform";
+import { pageStores } from "vornix/features/page-stores";
 import { PushNotificationAuthorizationStatus } from "vornix/foundation/permission-status";
-import { pageStores } from "../../page-stores";
 import { beginCheckout, noonInOrlando, soon, waysToPay } from "../testing/checkout-guest";
 
 beforeEach(() => {

@@ -1,6 +1,6 @@
 import { runInAction, when } from "mobx";
 import { afterEach, beforeEach, describe, expect, it, onTestFinished, vi } from "vitest";
-import { pageStores } from "../../page-stores";
+import { pageStores } from "vornix/features/page-stores";
 import { card } from "../payment/testing/open-payment";
 import {
   acceptDeliveryTime,

@@ -2,11 +2,11 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react";
 import { type ComponentType, type ReactNode, useState } from "react";
 import { expect, test } from "vitest";
+import { renderInMenu } from "vornix/features/menu/testing/render-in-menu";
 import {
   DELIVERY_TIME_UPDATED_USER_DECISION,
   TOGO_DELIVERY_ERROR_POP_UP_TYPE,
 } from "vornix/foundation/delivery-dialogs";
-import { renderInMenu } from "../../menu/testing/render-in-menu";
 import { Delivery } from "../delivery";
 import { CateringAddress } from "../web/catering-address";
 import { SelectTogoDeliveryDateAndTime } from "../web/select-togo-delivery-date-and-time";

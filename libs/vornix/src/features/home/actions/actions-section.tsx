@@ -1,11 +1,11 @@
 import { observer } from "mobx-react-lite";
 import { useEffect, useState } from "react";
 import { useStore } from "vornix/core/use-store";
+import { knownOrderRestaurant } from "vornix/features/restaurants/restaurant-of-order";
 import { t } from "vornix/foundation/texts";
 import { Box } from "vornix/ui/elements/box";
 import { Button } from "vornix/ui/elements/button";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
-import { knownOrderRestaurant } from "../../restaurants/restaurant-of-order";
 import { ErrConfirmationModal } from "./err-confirmation-modal";
 import { homeButton, homeCaption } from "./home-button";
 import { joinFromHome, type Refusal } from "./join-from-home";

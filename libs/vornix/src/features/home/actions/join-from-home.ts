@@ -1,6 +1,6 @@
 import type { Root } from "vornix/core/root";
+import { knownOrderRestaurant } from "vornix/features/restaurants/restaurant-of-order";
 import { t } from "vornix/foundation/texts";
-import { knownOrderRestaurant } from "../../restaurants/restaurant-of-order";
 
 /** The content of the dialog for a guest who can't join the waitlist. */
 export interface Refusal {

@@ -1,7 +1,7 @@
 import { useStore } from "vornix/core/use-store";
+import { openReservations } from "vornix/features/restaurants/search/choose-restaurant";
 import { Button } from "vornix/ui/elements/button";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
-import { openReservations } from "../../restaurants/search/choose-restaurant";
 import { filledLabel, homeButton, homeCaption } from "./home-button";
 
 interface ReserveNowButtonProps {

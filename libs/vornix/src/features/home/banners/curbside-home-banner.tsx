@@ -1,10 +1,10 @@
 import { observer } from "mobx-react-lite";
 import { useStore } from "vornix/core/use-store";
+import { openCurbsideOrder } from "vornix/features/restaurants/page/open-curbside-order";
 import { t } from "vornix/foundation/texts";
 import { Box } from "vornix/ui/elements/box";
 import { Text } from "vornix/ui/elements/text";
 import { CurbsideBannerStand } from "vornix/widgets/small/curbside-banner-stand";
-import { openCurbsideOrder } from "../../restaurants/page/open-curbside-order";
 import { BannerCard } from "./banner-card";
 import { BannerFooter } from "./banner-footer";
 

@@ -1,12 +1,12 @@
 import { observer } from "mobx-react-lite";
 import type { Root } from "vornix/core/root";
 import { useStore } from "vornix/core/use-store";
+import { openReservations } from "vornix/features/restaurants/search/choose-restaurant";
 import { inTitleCase } from "vornix/foundation/in-title-case";
 import { Box } from "vornix/ui/elements/box";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { PlatformImage } from "vornix/widgets/media/platform-image";
 import { PageSwiper } from "vornix/widgets/scrollers/page-swiper";
-import { openReservations } from "../../restaurants/search/choose-restaurant";
 
 interface AnnouncedEvent {
   eventImage?: string;

@@ -4,6 +4,7 @@ import { useState } from "react";
 import { siteAddress } from "vornix/features/menu/site-address";
 import { chooseRestaurant } from "vornix/features/ordering/restaurant/ask-for-restaurant";
 import { useMenuList } from "vornix/features/ordering/use-menu-list";
+import type { ReorderRecord } from "vornix/features/orders/history/reorder-items";
 import { ignoreFailure } from "vornix/foundation/guards/ignore-failure";
 import { Box } from "vornix/ui/elements/box";
 import { Button } from "vornix/ui/elements/button";
@@ -15,7 +16,6 @@ import type { KitProps } from "vornix/ui/style/style-types";
 import { useIsMounted } from "vornix/widgets/hooks/use-is-mounted";
 import { ImagesStack } from "vornix/widgets/media/images-stack";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
-import type { ReorderRecord } from "../../orders/history/reorder-items";
 
 interface RecentOrdersListItemProps {
   previousOrder: ReorderRecord;

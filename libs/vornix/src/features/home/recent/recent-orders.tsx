@@ -3,12 +3,12 @@ import { observer } from "mobx-react-lite";
 import { useWindowDimensions } from "react-native";
 import { useStore } from "vornix/core/use-store";
 import { useMenuList } from "vornix/features/ordering/use-menu-list";
+import type { ReorderRecord } from "vornix/features/orders/history/reorder-items";
+import { knownOrderRestaurant } from "vornix/features/restaurants/restaurant-of-order";
 import { handle } from "vornix/foundation/handle";
 import { Box } from "vornix/ui/elements/box";
 import { FlatList } from "vornix/ui/elements/flat-list";
 import { Text } from "vornix/ui/elements/text";
-import type { ReorderRecord } from "../../orders/history/reorder-items";
-import { knownOrderRestaurant } from "../../restaurants/restaurant-of-order";
 import { RecentOrdersListItem } from "./recent-orders-list-item";
 
 /** The longest wait for the restaurant and its menu, in milliseconds. */

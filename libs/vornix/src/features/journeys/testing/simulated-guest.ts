@@ -9,16 +9,16 @@ import {
   wait,
 } from "vornix/core/testing/bad-network";
 import { openTestApp } from "vornix/core/testing/test-app";
-import { handle } from "vornix/foundation/handle";
-import { createRandom } from "../../../../../../sandbox/frame/random";
-import { brands, type ConceptCode } from "../../../../../../sandbox/world/brands";
-import { seeConfirmation } from "../../checkout/testing/checkout-guest";
+import { seeConfirmation } from "vornix/features/checkout/testing/checkout-guest";
 import {
   closeDeliveryError,
   currentDeliveryError,
   isDeliveryErrorShown,
-} from "../../delivery/view/refusals/current-delivery-error";
-import { pageStores } from "../../page-stores";
+} from "vornix/features/delivery/view/refusals/current-delivery-error";
+import { pageStores } from "vornix/features/page-stores";
+import { handle } from "vornix/foundation/handle";
+import { createRandom } from "../../../../../../sandbox/frame/random";
+import { brands, type ConceptCode } from "../../../../../../sandbox/world/brands";
 import { busyFlags } from "./busy-flags";
 import { changeSettings } from "./other-settings";
 

@@ -2,20 +2,20 @@ import ApiServices from "vornix/api/api-services";
 import type { EndpointKey } from "vornix/api/endpoints";
 import { settled } from "vornix/core/testing/bad-network";
 import type { openTestApp } from "vornix/core/testing/test-app";
+import type { Payment } from "vornix/features/checkout/payment/payment";
+import { card } from "vornix/features/checkout/payment/testing/open-payment";
+import type { GCCheckout } from "vornix/features/checkout/web/gift-cards/gc-checkout";
+import type { ContactUs } from "vornix/features/help/web/contact-us";
 import type { MenuList } from "vornix/features/ordering/menu-list";
+import type { Curbside } from "vornix/features/orders/curbside/curbside";
+import { placeOrder } from "vornix/features/orders/testing/placed-order";
+import type { PrivateDining } from "vornix/features/private-dining/web/private-dining";
+import type { Reservation } from "vornix/features/reservations/reservation";
+import type { WaitListVisibility } from "vornix/features/waitlist/check-in/wait-list-visibility";
+import type { JoinWaitlist } from "vornix/features/waitlist/join-waitlist";
+import type { WineLocker } from "vornix/features/wine/locker/wine-locker";
 import { handle } from "vornix/foundation/handle";
 import { dishId } from "../../../../../../sandbox/world/menu/catalogue";
-import type { Payment } from "../../checkout/payment/payment";
-import { card } from "../../checkout/payment/testing/open-payment";
-import type { GCCheckout } from "../../checkout/web/gift-cards/gc-checkout";
-import type { ContactUs } from "../../help/web/contact-us";
-import type { Curbside } from "../../orders/curbside/curbside";
-import { placeOrder } from "../../orders/testing/placed-order";
-import type { PrivateDining } from "../../private-dining/web/private-dining";
-import type { Reservation } from "../../reservations/reservation";
-import type { WaitListVisibility } from "../../waitlist/check-in/wait-list-visibility";
-import type { JoinWaitlist } from "../../waitlist/join-waitlist";
-import type { WineLocker } from "../../wine/locker/wine-locker";
 
 /*
  * Things that guests send, such as a reservation or a message. Each entry prepares one, and returns

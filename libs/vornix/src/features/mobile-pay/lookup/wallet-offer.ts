@@ -1,11 +1,11 @@
 import { runInAction } from "mobx";
 import type { TableCheck } from "vornix/api/types/check-types";
-import { getEnvProps } from "vornix/foundation/environment";
-import { OnlinePaymentTypes } from "vornix/foundation/payment-flow";
 import {
   findAvailableWallets,
   type Wallets,
-} from "../../checkout/payment/wallets/available-wallets";
+} from "vornix/features/checkout/payment/wallets/available-wallets";
+import { getEnvProps } from "vornix/foundation/environment";
+import { OnlinePaymentTypes } from "vornix/foundation/payment-flow";
 import type { MobilePay } from "../mobile-pay";
 
 const { APPLE_PAY, GOOGLE_PAY, CREDIT_CARD, PAYPAL, NONE } = OnlinePaymentTypes;

@@ -1,10 +1,10 @@
 import type { TableCheck } from "vornix/api/types/check-types";
+import { toCents, toDollars } from "vornix/features/checkout/payment/amounts/cents";
+import type { Payment } from "vornix/features/checkout/payment/payment";
 import { DialogueCodes } from "vornix/foundation/dialogue-codes";
 import { ignoreFailure } from "vornix/foundation/guards/ignore-failure";
 import { Logger } from "vornix/foundation/logger";
 import { withinTime } from "vornix/foundation/timing";
-import { toCents, toDollars } from "../../checkout/payment/amounts/cents";
-import type { Payment } from "../../checkout/payment/payment";
 import { clearSession } from "../clear-session";
 import { receiveCheck } from "../lookup/receive-check";
 import type { MobilePay } from "../mobile-pay";

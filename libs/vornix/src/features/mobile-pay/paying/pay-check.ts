@@ -1,9 +1,12 @@
 import { runInAction } from "mobx";
+import {
+  showPaymentNotSent,
+  snapshotPayment,
+} from "vornix/features/checkout/payment/agreed-payment";
+import { toCents } from "vornix/features/checkout/payment/amounts/cents";
 import { UnknownOutcome } from "vornix/foundation/guards/unknown-outcome";
 import { handle } from "vornix/foundation/handle";
 import { OnlinePaymentTypes } from "vornix/foundation/payment-flow";
-import { showPaymentNotSent, snapshotPayment } from "../../checkout/payment/agreed-payment";
-import { toCents } from "../../checkout/payment/amounts/cents";
 import type { MobilePay } from "../mobile-pay";
 import { recordError, reportFailedStep } from "../reports";
 import { handleResponse } from "./handle-response";

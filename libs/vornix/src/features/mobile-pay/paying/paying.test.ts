@@ -1,8 +1,8 @@
 import { runInAction } from "mobx";
 import { describe, expect, it, vi } from "vitest";
-import { toCents } from "../../checkout/payment/amounts/cents";
-import { enterGiftCard } from "../../checkout/payment/testing/open-payment";
-import { openPhone, placeOrder } from "../../orders/testing/placed-order";
+import { toCents } from "vornix/features/checkout/payment/amounts/cents";
+import { enterGiftCard } from "vornix/features/checkout/payment/testing/open-payment";
+import { openPhone, placeOrder } from "vornix/features/orders/testing/placed-order";
 import { mobilePayStores, openMobilePay, printedCode, tableGuest } from "../testing/table-guest";
 
 const endpoint = "MOBILE_PAY_PAYMENT_API";

@@ -1,11 +1,14 @@
+import {
+  type CardPayment,
+  cardEntry,
+} from "vornix/features/checkout/payment/payloads/card-payments";
+import type { Payment } from "vornix/features/checkout/payment/payment";
+import { pick } from "vornix/features/checkout/request/pick";
+import { applePayContact, googlePayContact } from "vornix/features/checkout/request/wallet-contact";
+import { applePayEntry, googlePayEntry } from "vornix/features/checkout/request/wallet-entries";
 import { getLocalISODateString } from "vornix/foundation/dates";
 import { ERRORS } from "vornix/foundation/errors";
 import { OnlinePaymentTypes, PaymentMethods } from "vornix/foundation/payment-flow";
-import { type CardPayment, cardEntry } from "../../checkout/payment/payloads/card-payments";
-import type { Payment } from "../../checkout/payment/payment";
-import { pick } from "../../checkout/request/pick";
-import { applePayContact, googlePayContact } from "../../checkout/request/wallet-contact";
-import { applePayEntry, googlePayEntry } from "../../checkout/request/wallet-entries";
 import type { MobilePay } from "../mobile-pay";
 import { tokenizeEnteredCard } from "./tokenize-card";
 

@@ -1,6 +1,6 @@
+import { showWrongSecurityCode } from "vornix/features/checkout/payment/gateway/wrong-security-code";
 import { type DialogueCode, DialogueCodes } from "vornix/foundation/dialogue-codes";
 import { ERRORS } from "vornix/foundation/errors";
-import { showWrongSecurityCode } from "../../checkout/payment/gateway/wrong-security-code";
 import type { MobilePay } from "../mobile-pay";
 import { recordError } from "../reports";
 import { Route } from "../route";

@@ -1,5 +1,5 @@
 import { expect, it } from "vitest";
-import { enterGiftCard } from "../../checkout/payment/testing/open-payment";
+import { enterGiftCard } from "vornix/features/checkout/payment/testing/open-payment";
 import { openMobilePay, printedCode } from "../testing/table-guest";
 
 async function openCheck() {

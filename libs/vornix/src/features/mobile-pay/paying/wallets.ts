@@ -1,10 +1,13 @@
 import type { PayPalApproval } from "vornix/core/platform-util";
+import {
+  showPaymentNotSent,
+  snapshotPayment,
+} from "vornix/features/checkout/payment/agreed-payment";
+import type { WalletResult } from "vornix/features/checkout/payment/wallets/wallet-results";
 import { type DialogueCode, DialogueCodes } from "vornix/foundation/dialogue-codes";
 import { handle } from "vornix/foundation/handle";
 import { Logger } from "vornix/foundation/logger";
 import { PaymentFlow } from "vornix/foundation/payment-flow";
-import { showPaymentNotSent, snapshotPayment } from "../../checkout/payment/agreed-payment";
-import type { WalletResult } from "../../checkout/payment/wallets/wallet-results";
 import type { MobilePay } from "../mobile-pay";
 import { recordError } from "../reports";
 import { showDialog } from "../show-dialog";

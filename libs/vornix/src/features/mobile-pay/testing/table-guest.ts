@@ -1,10 +1,10 @@
 import { expect, onTestFinished, vi } from "vitest";
 import type { TestAppOptions } from "vornix/core/testing/test-app";
 import { openTestApp } from "vornix/core/testing/test-app";
+import { toCents } from "vornix/features/checkout/payment/amounts/cents";
+import { Payment } from "vornix/features/checkout/payment/payment";
+import { card } from "vornix/features/checkout/payment/testing/open-payment";
 import { findCheck } from "../../../../../../sandbox/world/checks";
-import { toCents } from "../../checkout/payment/amounts/cents";
-import { Payment } from "../../checkout/payment/payment";
-import { card } from "../../checkout/payment/testing/open-payment";
 import { MobilePay } from "../mobile-pay";
 import { Route } from "../route";
 

@@ -1,6 +1,6 @@
 import type { TableCheck } from "vornix/api/types/check-types";
+import { PaymentStage } from "vornix/features/checkout/payment/view/testing/payment-stage";
 import { PaymentFlow } from "vornix/foundation/payment-flow";
-import { PaymentStage } from "../../checkout/payment/view/testing/payment-stage";
 import { MobilePay } from "../mobile-pay";
 import { Route } from "../route";
 import { ScanOrType } from "./code-entry/scan-or-type";

@@ -3,8 +3,7 @@ import { NavigationContext } from "@react-navigation/native";
 import { act, cleanup, render } from "@testing-library/react";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { StoreProvider } from "vornix/core/use-store";
-import { createScreen } from "vornix/widgets/testing/create-screen";
-import { card } from "../../checkout/payment/testing/open-payment";
+import { card } from "vornix/features/checkout/payment/testing/open-payment";
 import {
   fillCart,
   noonInOrlando,
@@ -12,7 +11,8 @@ import {
   openShop,
   soon,
   storesWithoutMenu,
-} from "../../checkout/testing/checkout-guest";
+} from "vornix/features/checkout/testing/checkout-guest";
+import { createScreen } from "vornix/widgets/testing/create-screen";
 import { mobilePayStores, printedCode, tableGuest } from "../testing/table-guest";
 import { openCheckOfVisit } from "../visit";
 import { useVisit } from "./use-visit";

@@ -1,6 +1,6 @@
 import { expect, it } from "vitest";
+import { openPhone, placeOrder } from "vornix/features/orders/testing/placed-order";
 import { PlatformType } from "vornix/foundation/platform-type";
-import { openPhone, placeOrder } from "../../orders/testing/placed-order";
 import { PayNow } from "./pay-now";
 
 async function openLink() {

@@ -1,11 +1,11 @@
 import ApiServices from "vornix/api/api-services";
 import type { Menu } from "vornix/api/types/menu-types";
 import { storageKeys } from "vornix/core/persistence/storage-keys";
+import { defaultMenuNumber } from "vornix/features/menu/default-menu";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { readJson } from "vornix/foundation/guards/read-json";
 import { handle } from "vornix/foundation/handle";
 import { afterRender, whenIdle } from "vornix/foundation/timing";
-import { defaultMenuNumber } from "../../menu/default-menu";
 import type { MenuList } from "../menu-list";
 import { preparePastOrder } from "../reorder/past-orders";
 import { loadRecommendations } from "./recommendations";

@@ -1,7 +1,7 @@
 import { describe, expect, it, vi } from "vitest";
+import { sentOrdersOf } from "vornix/features/checkout/submission/sent-orders";
 import { ORDER_TYPES } from "vornix/foundation/order-types";
 import { dishId } from "../../../../../../sandbox/world/menu/catalogue";
-import { sentOrdersOf } from "../../checkout/submission/sent-orders";
 import { openMenuList, openOrder, until } from "../testing/open-menu-list";
 import { followConfirmation } from "./follow-session";
 

@@ -1,9 +1,9 @@
 import { beforeEach, describe, expect, it, vi } from "vitest";
 import type { PlatformUtil } from "vornix/core/platform-util";
 import type { MenuList } from "vornix/features/ordering/menu-list";
+import { pageStores } from "vornix/features/page-stores";
 import { GeoFenceNotificationRegionState as RegionState } from "vornix/foundation/curbside";
 import { getEnvProps, replaceEnvProps } from "vornix/foundation/environment";
-import { pageStores } from "../../page-stores";
 import type { Curbside } from "../curbside/curbside";
 import { goTo, openPhone, placeOrder, rememberOrder } from "../testing/placed-order";
 

@@ -1,6 +1,6 @@
 import { describe, expect, it, vi } from "vitest";
 import type { PlatformUtil } from "vornix/core/platform-util";
-import { pageStores } from "../../page-stores";
+import { pageStores } from "vornix/features/page-stores";
 import { openPhone, placeOrder, rememberOrder } from "../testing/placed-order";
 import type { OrderConfirmation } from "./order-confirmation";
 

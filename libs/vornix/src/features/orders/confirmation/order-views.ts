@@ -1,9 +1,9 @@
 import { sumOfAmounts } from "vornix/api/services/payment-details";
 import type { CommerceOrder } from "vornix/api/types/order-types";
+import { phoneOfType } from "vornix/features/restaurants/phone-of-type";
 import { readPoint, zipDeterminer } from "vornix/foundation/location";
 import { ORDER_TYPES } from "vornix/foundation/order-types";
 import { formatPhoneNumber } from "vornix/foundation/phone";
-import { phoneOfType } from "../../restaurants/phone-of-type";
 import { instructionLines } from "./instruction-lines";
 
 /* Functions that select an order's data for the confirmation page. */

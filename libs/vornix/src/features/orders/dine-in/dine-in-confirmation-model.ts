@@ -4,11 +4,11 @@ import { paymentDetails } from "vornix/api/services/payment-details";
 import type { AppAttributes } from "vornix/api/types/app-attributes";
 import type { RestaurantDetails } from "vornix/api/types/restaurant-types";
 import { sisterClubs } from "vornix/core/account/sister-clubs";
+import type { CartItemRow } from "vornix/features/cart/items/cart-rows";
 import { BrandRules } from "vornix/foundation/brand-rules";
 import { readPoint, zipDeterminer } from "vornix/foundation/location";
 import { formatPhoneNumber } from "vornix/foundation/phone";
 import { formatPriceOC } from "vornix/foundation/prices";
-import type { CartItemRow } from "../../cart/items/cart-rows";
 import { priceInfo, restaurantPhone } from "../confirmation/order-views";
 import type { DineInConfirmationModelInterface } from "./dine-in-confirmation-model-interface";
 

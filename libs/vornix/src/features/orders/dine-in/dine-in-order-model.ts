@@ -1,8 +1,8 @@
 import { action, observable, observableRef } from "mobx";
 import type { AppAttributes } from "vornix/api/types/app-attributes";
 import { persistedUnderscored } from "vornix/core/persistence/persisted";
+import { rewritePrice, writePrice } from "vornix/features/menu/listing/menu-prices";
 import { BrandRules } from "vornix/foundation/brand-rules";
-import { rewritePrice, writePrice } from "../../menu/listing/menu-prices";
 import type { DineInOrderModelInterface } from "./dine-in-order-model-interface";
 
 /** The form values and open panels of the checkout for dine-in orders placed ahead. */

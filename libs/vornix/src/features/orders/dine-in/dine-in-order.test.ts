@@ -1,10 +1,10 @@
 import { describe, expect, it, vi } from "vitest";
 import type { TestAppOptions } from "vornix/core/testing/test-app";
+import { noonInOrlando } from "vornix/features/checkout/testing/checkout-guest";
 import type { MenuList } from "vornix/features/ordering/menu-list";
 import { putTogether } from "vornix/features/ordering/testing/open-menu-list";
-import { noonInOrlando } from "../../checkout/testing/checkout-guest";
-import { pageStores } from "../../page-stores";
-import { moveOrderTo } from "../../restaurants/search/choose-restaurant";
+import { pageStores } from "vornix/features/page-stores";
+import { moveOrderTo } from "vornix/features/restaurants/search/choose-restaurant";
 import { openPhone } from "../testing/placed-order";
 import type { DineInOrder } from "./dine-in-order";
 

@@ -1,11 +1,11 @@
 import { runInAction } from "mobx";
 import ApiServices from "vornix/api/api-services";
 import type { CommerceOrder } from "vornix/api/types/order-types";
+import { leaveWithoutOrder } from "vornix/features/checkout/after-order/leave-checkout";
+import { orderRestaurant } from "vornix/features/checkout/start/order-places";
 import { ERROR_STRINGS, Errors } from "vornix/foundation/error-texts";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { handle } from "vornix/foundation/handle";
-import { leaveWithoutOrder } from "../../checkout/after-order/leave-checkout";
-import { orderRestaurant } from "../../checkout/start/order-places";
 import type { DineInOrder } from "./dine-in-order";
 
 /** Loads the checkout's data. Leaves the page if no checkout has begun for the order. */

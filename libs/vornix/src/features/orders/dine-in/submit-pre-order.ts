@@ -2,22 +2,25 @@ import ApiServices from "vornix/api/api-services";
 import { firstErrorOf } from "vornix/api/errors/first-error";
 import { keysForgottenAt } from "vornix/core/persistence/storage-keys";
 import type { Root } from "vornix/core/root";
+import { removeOrderFromSession } from "vornix/features/checkout/after-order/clean-up";
+import {
+  reportAndKeepLooking,
+  reportOrderAfterReload,
+  untilReloaded,
+} from "vornix/features/checkout/after-order/find-sent-orders";
+import { showMissingDetails } from "vornix/features/checkout/forms/missing-details";
+import { hasMovedElsewhere, showOrderMoved } from "vornix/features/checkout/start/moved-order";
+import {
+  showOrderInDoubt,
+  unknownOutcomeDialog,
+} from "vornix/features/checkout/submission/find-order";
+import { sendOrder, unpaidCode } from "vornix/features/checkout/submission/send-order";
+import { ordersUnderWay, sentOrdersOf } from "vornix/features/checkout/submission/sent-orders";
 import { ignoreFailure } from "vornix/foundation/guards/ignore-failure";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { UnknownOutcome } from "vornix/foundation/guards/unknown-outcome";
 import { handle } from "vornix/foundation/handle";
 import { withinTime } from "vornix/foundation/timing";
-import { removeOrderFromSession } from "../../checkout/after-order/clean-up";
-import {
-  reportAndKeepLooking,
-  reportOrderAfterReload,
-  untilReloaded,
-} from "../../checkout/after-order/find-sent-orders";
-import { showMissingDetails } from "../../checkout/forms/missing-details";
-import { hasMovedElsewhere, showOrderMoved } from "../../checkout/start/moved-order";
-import { showOrderInDoubt, unknownOutcomeDialog } from "../../checkout/submission/find-order";
-import { sendOrder, unpaidCode } from "../../checkout/submission/send-order";
-import { ordersUnderWay, sentOrdersOf } from "../../checkout/submission/sent-orders";
 import type { DineInOrder } from "./dine-in-order";
 import { openConfirmation } from "./leave-checkout";
 import { loadCheckout } from "./open-checkout";

@@ -4,7 +4,7 @@ import { paymentDetails } from "vornix/api/services/payment-details";
 import type { CommerceItem } from "vornix/api/types/order-types";
 import type { ProfileOrder } from "vornix/api/types/user-types";
 import type { PlatformUtil } from "vornix/core/platform-util";
-import type { OrderFacts } from "../../menu/order-facts";
+import type { OrderFacts } from "vornix/features/menu/order-facts";
 import { describeLookupPeriod } from "./lookup-period";
 import type { OrderHistoryModelInterface } from "./order-history-model-interface";
 import { type ReorderRecord, reorderRequest, summarizeOrder, unknownItems } from "./reorder-items";

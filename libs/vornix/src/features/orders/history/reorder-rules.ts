@@ -2,9 +2,9 @@ import { action, computed, observableRef } from "mobx";
 import type { Menu, MenuCategoryRecord } from "vornix/api/types/menu-types";
 import type { CommerceItem, CommerceSubItem } from "vornix/api/types/order-types";
 import type { SessionRestaurant } from "vornix/api/types/user-types";
+import { DishRules } from "vornix/features/menu/dish-rules";
 import { BrandRules } from "vornix/foundation/brand-rules";
 import { ORDER_TYPES } from "vornix/foundation/order-types";
-import { DishRules } from "../../menu/dish-rules";
 import { type ReorderItem, reorderItem } from "./reorder-items";
 
 /**

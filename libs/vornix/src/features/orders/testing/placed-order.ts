@@ -6,8 +6,8 @@ import {
   noonInOrlando,
   openShop,
   type WayToOrder,
-} from "../../checkout/testing/checkout-guest";
-import { pageStores } from "../../page-stores";
+} from "vornix/features/checkout/testing/checkout-guest";
+import { pageStores } from "vornix/features/page-stores";
 
 type App = Awaited<ReturnType<typeof openShop>>;
 

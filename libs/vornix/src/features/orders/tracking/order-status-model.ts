@@ -5,13 +5,13 @@ import type { AppAttributes } from "vornix/api/types/app-attributes";
 import type { CheckSummary } from "vornix/api/types/curbside-types";
 import type { RestaurantDetails } from "vornix/api/types/restaurant-types";
 import type { SessionDetails } from "vornix/api/types/user-types";
+import { phoneOfType } from "vornix/features/restaurants/phone-of-type";
 import { BrandRules } from "vornix/foundation/brand-rules";
 import { getDateInSuperScriptForm } from "vornix/foundation/dates";
 import { formatPhoneNumber } from "vornix/foundation/phone";
 import { getFormattedPriceByBrand } from "vornix/foundation/prices";
 import { isSwitchedOn } from "vornix/foundation/switches";
 import { hasText, t } from "vornix/foundation/texts";
-import { phoneOfType } from "../../restaurants/phone-of-type";
 import {
   checkInLead,
   isBroughtToCar,

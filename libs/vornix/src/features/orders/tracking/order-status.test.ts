@@ -1,6 +1,6 @@
 import { expect, it, vi } from "vitest";
+import { pageStores } from "vornix/features/page-stores";
 import { forgetTexts, initi18n } from "vornix/foundation/texts";
-import { pageStores } from "../../page-stores";
 import { goTo, openPhone, placeOrder } from "../testing/placed-order";
 import type { OrderStatus } from "./order-status";
 

@@ -2,10 +2,10 @@ import moment from "moment";
 import ApiServices from "vornix/api/api-services";
 import type { RestaurantRecord } from "vornix/api/types/restaurant-types";
 import { storageKeys } from "vornix/core/persistence/storage-keys";
+import { restaurantOfOrder } from "vornix/features/restaurants/restaurant-of-order";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { LatestRequest } from "vornix/foundation/guards/latest-request";
 import { handle } from "vornix/foundation/handle";
-import { restaurantOfOrder } from "../../restaurants/restaurant-of-order";
 import type { Reservation } from "../reservation";
 
 const chosenKey = storageKeys.RESERVATION_RESTAURANT;

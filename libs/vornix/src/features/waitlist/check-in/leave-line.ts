@@ -1,6 +1,6 @@
 import ApiServices from "vornix/api/api-services";
+import { restaurantPath } from "vornix/features/restaurants/restaurant-path";
 import { handle } from "vornix/foundation/handle";
-import { restaurantPath } from "../../restaurants/restaurant-path";
 import { forgetEntryOfVisit } from "../entry/stored-entry";
 import { isRefused, showRefusal } from "./visit-faults";
 import type { WaitListVisibility } from "./wait-list-visibility";

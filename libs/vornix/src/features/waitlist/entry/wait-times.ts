@@ -1,10 +1,10 @@
 import { runInAction } from "mobx";
 import ApiServices from "vornix/api/api-services";
 import type { WaitlistRestaurant, WaitTimes } from "vornix/api/types/waitlist-types";
+import { restaurantOfOrder } from "vornix/features/restaurants/restaurant-of-order";
 import { Errors } from "vornix/foundation/error-texts";
 import { LatestRequest } from "vornix/foundation/guards/latest-request";
 import { handle } from "vornix/foundation/handle";
-import { restaurantOfOrder } from "../../restaurants/restaurant-of-order";
 import type { JoinWaitlist } from "../join-waitlist";
 import { showClosed, showFailure } from "./dialogs";
 

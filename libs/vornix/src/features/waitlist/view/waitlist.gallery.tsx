@@ -1,7 +1,10 @@
 import { runInAction } from "mobx";
 import type { ReactNode } from "react";
 import type { WaitlistRestaurant } from "vornix/api/types/waitlist-types";
-import { RestaurantsStage, restaurants } from "../../restaurants/search/testing/restaurants-stage";
+import {
+  RestaurantsStage,
+  restaurants,
+} from "vornix/features/restaurants/search/testing/restaurants-stage";
 import type { JoinWaitlist } from "../join-waitlist";
 import { ChangeLocationAndPartyAlert } from "./alerts/change-location-and-party-alert";
 import { WaitlistDetailsPage } from "./details/waitlist-details-page";

@@ -1,9 +1,13 @@
 import { expect } from "vitest";
 import { wait } from "vornix/core/testing/bad-network";
+import { toCents } from "vornix/features/checkout/payment/amounts/cents";
+import { enterGiftCard } from "vornix/features/checkout/payment/testing/open-payment";
+import {
+  chargedFor,
+  type ShownPayment,
+  tableGuest,
+} from "vornix/features/mobile-pay/testing/table-guest";
 import { findCheck } from "../../../../../../../sandbox/world/checks";
-import { toCents } from "../../../checkout/payment/amounts/cents";
-import { enterGiftCard } from "../../../checkout/payment/testing/open-payment";
-import { chargedFor, type ShownPayment, tableGuest } from "../../../mobile-pay/testing/table-guest";
 import type { Activity, SimulatedGuest, Steps } from "../simulated-guest";
 
 const total = 7546;

@@ -3,11 +3,7 @@ import type { PlaceSuggestions } from "vornix/api/services/location-service";
 import { readAccount } from "vornix/core/persistence/account-record";
 import { readSentOrders } from "vornix/core/persistence/sent-orders";
 import { wait } from "vornix/core/testing/bad-network";
-import type { MenuList } from "vornix/features/ordering/menu-list";
-import { putTogether } from "vornix/features/ordering/testing/open-menu-list";
-import { ORDER_TYPES } from "vornix/foundation/order-types";
-import { dishCode } from "../../../../../../../sandbox/world/menu/catalogue";
-import type { CartItemRow } from "../../../cart/items/cart-rows";
+import type { CartItemRow } from "vornix/features/cart/items/cart-rows";
 import {
   chargedFor,
   openCheckout,
@@ -15,7 +11,11 @@ import {
   type WayToOrder,
   type WayToPay,
   waysToPay,
-} from "../../../checkout/testing/checkout-guest";
+} from "vornix/features/checkout/testing/checkout-guest";
+import type { MenuList } from "vornix/features/ordering/menu-list";
+import { putTogether } from "vornix/features/ordering/testing/open-menu-list";
+import { ORDER_TYPES } from "vornix/foundation/order-types";
+import { dishCode } from "../../../../../../../sandbox/world/menu/catalogue";
 import type { Activity, SimulatedGuest, Steps } from "../simulated-guest";
 
 const { TOGO_DELIVERY } = ORDER_TYPES;

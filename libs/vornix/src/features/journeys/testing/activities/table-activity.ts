@@ -1,5 +1,5 @@
 import { expect } from "vitest";
-import type { Reservation } from "../../../reservations/reservation";
+import type { Reservation } from "vornix/features/reservations/reservation";
 import type { Activity, SimulatedGuest, Steps } from "../simulated-guest";
 
 const confirmationPage = "/reservations/reservation-confirmation";

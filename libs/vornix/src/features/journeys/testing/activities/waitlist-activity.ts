@@ -1,6 +1,6 @@
 import { expect } from "vitest";
+import type { JoinWaitlist } from "vornix/features/waitlist/join-waitlist";
 import { handle } from "vornix/foundation/handle";
-import type { JoinWaitlist } from "../../../waitlist/join-waitlist";
 import type { Activity, SimulatedGuest, Steps } from "../simulated-guest";
 
 /** Joins, changes and leaves the waitlist of a restaurant. */

@@ -1,7 +1,7 @@
 import { expect } from "vitest";
+import type { WineLocker } from "vornix/features/wine/locker/wine-locker";
 import { handle } from "vornix/foundation/handle";
 import { cellarOf } from "../../../../../../../sandbox/world/lockers";
-import type { WineLocker } from "../../../wine/locker/wine-locker";
 import type { Activity, SimulatedGuest, Steps } from "../simulated-guest";
 import type { AccountActivity } from "./account-activity";
 import type { OrderActivity } from "./order-activity";

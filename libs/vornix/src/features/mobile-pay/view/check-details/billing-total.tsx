@@ -1,7 +1,7 @@
 import { observer } from "mobx-react-lite";
+import { toCents, toDollars } from "vornix/features/checkout/payment/amounts/cents";
 import { HStack, VStack } from "vornix/ui/elements/stack";
 import { Text, type TextProps } from "vornix/ui/elements/text";
-import { toCents, toDollars } from "../../../checkout/payment/amounts/cents";
 import { useMobilePay } from "../../use-mobile-pay";
 
 /** The check's subtotal, tax and total. */

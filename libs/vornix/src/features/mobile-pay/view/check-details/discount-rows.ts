@@ -1,4 +1,4 @@
-import { toCents, toDollars } from "../../../checkout/payment/amounts/cents";
+import { toCents, toDollars } from "vornix/features/checkout/payment/amounts/cents";
 import type { CheckItem } from "../../check/check-items";
 
 export interface CheckRow {

@@ -1,9 +1,9 @@
 import { observer } from "mobx-react-lite";
+import { toCents, toDollars } from "vornix/features/checkout/payment/amounts/cents";
+import { PaymentTile } from "vornix/features/checkout/payment/view/summary/payment-tile";
 import { VStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 import type { VariantName } from "vornix/ui/style/style-types";
-import { toCents, toDollars } from "../../../checkout/payment/amounts/cents";
-import { PaymentTile } from "../../../checkout/payment/view/summary/payment-tile";
 import { useMobilePay } from "../../use-mobile-pay";
 
 export const CheckSummary = observer(function CheckSummary() {

@@ -1,11 +1,11 @@
 import { observer } from "mobx-react-lite";
 import { useEffect } from "react";
+import { PreAppliedDeductions } from "vornix/features/checkout/payment/view/summary/pre-applied-deductions";
 import { t } from "vornix/foundation/texts";
 import { Divider } from "vornix/ui/elements/divider";
 import { ScrollView } from "vornix/ui/elements/scroll-view";
 import { VStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
-import { PreAppliedDeductions } from "../../../checkout/payment/view/summary/pre-applied-deductions";
 import { useMobilePay } from "../../use-mobile-pay";
 import type { MobilePayMoves } from "../moves";
 import { CheckSummary } from "./check-summary";

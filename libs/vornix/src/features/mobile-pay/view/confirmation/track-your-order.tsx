@@ -1,9 +1,9 @@
 import { observer } from "mobx-react-lite";
+import { trackOrder as trackHereOrOnSite } from "vornix/features/orders/tracking/tracking-page";
 import { PaymentFlow } from "vornix/foundation/payment-flow";
 import { t } from "vornix/foundation/texts";
 import { Pressable } from "vornix/ui/elements/pressable";
 import { Text } from "vornix/ui/elements/text";
-import { trackOrder as trackHereOrOnSite } from "../../../orders/tracking/tracking-page";
 import { useMobilePay } from "../../use-mobile-pay";
 import type { MobilePayMoves } from "../moves";
 

@@ -1,11 +1,11 @@
 import { observer } from "mobx-react-lite";
 import type { ReactNode } from "react";
+import { CardIcon } from "vornix/features/checkout/payment/view/card-form/card-icon";
 import { ScrollView } from "vornix/ui/elements/scroll-view";
 import { HStack, VStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 import { ErrorPopup } from "vornix/widgets/dialogs/error-popup";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
-import { CardIcon } from "../../../checkout/payment/view/card-form/card-icon";
 import { partlyPaidTexts } from "../../paying/outcome-dialog";
 import { useMobilePay } from "../../use-mobile-pay";
 import { useDialogueCode } from "../use-dialogue-code";

@@ -2,9 +2,9 @@
 import { screen } from "@testing-library/react";
 import { useState } from "react";
 import { expect, test, vi } from "vitest";
+import { openConfirmation } from "vornix/features/checkout/after-order/open-confirmation";
+import { pageStores } from "vornix/features/page-stores";
 import { PlatformType } from "vornix/foundation/platform-type";
-import { openConfirmation } from "../../../checkout/after-order/open-confirmation";
-import { pageStores } from "../../../page-stores";
 import { openPhone, placeOrder } from "../../testing/placed-order";
 import { press, renderOrder } from "../../testing/render-order";
 import { OrderConfirmation } from "./order-confirmation-page";

@@ -2,11 +2,11 @@ import { useEffect, useState } from "react";
 import { storageKeys } from "vornix/core/persistence/storage-keys";
 import type { Root } from "vornix/core/root";
 import { useStore } from "vornix/core/use-store";
+import { sentOrdersOf } from "vornix/features/checkout/submission/sent-orders";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { handle } from "vornix/foundation/handle";
 import { useIsFocusedHook } from "vornix/widgets/hooks/use-is-focused-hook";
 import { useIsPhoneApp } from "vornix/widgets/hooks/use-is-phone-app";
-import { sentOrdersOf } from "../../../checkout/submission/sent-orders";
 
 const readPlacedOrder = async ({ platformUtil }: Root) =>
   (await handle(platformUtil.getFromSessionStorage(storageKeys.PLACED_ORDER)))[1];

@@ -2,7 +2,7 @@
 import { act, screen } from "@testing-library/react";
 import { runInAction } from "mobx";
 import { expect, test, vi } from "vitest";
-import { pageStores } from "../../../page-stores";
+import { pageStores } from "vornix/features/page-stores";
 import { goTo, openPhone, placeOrder } from "../../testing/placed-order";
 import { press, renderOrder } from "../../testing/render-order";
 import { OrderTracking } from "./order-tracking";

@@ -1,8 +1,8 @@
 import moment from "moment";
 import { useEffect, useRef } from "react";
+import { useFormRestaurant } from "vornix/features/restaurants/use-form-restaurant";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { useIsFocusedHook } from "vornix/widgets/hooks/use-is-focused-hook";
-import { useFormRestaurant } from "../../../restaurants/use-form-restaurant";
 import { useReservation } from "../../use-reservation";
 
 /** Parses the date in a link. Returns null for an invalid or past date. */

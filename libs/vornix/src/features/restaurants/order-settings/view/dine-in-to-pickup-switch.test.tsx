@@ -1,10 +1,10 @@
 // @vitest-environment jsdom
 import { act, fireEvent, screen } from "@testing-library/react";
 import { expect, test } from "vitest";
+import { renderInMenu } from "vornix/features/menu/testing/render-in-menu";
 import { until } from "vornix/features/ordering/testing/open-menu-list";
-import { renderInMenu } from "../../../menu/testing/render-in-menu";
-import { pageStores } from "../../../page-stores";
-import { StoreNotices } from "../../../store-notices";
+import { pageStores } from "vornix/features/page-stores";
+import { StoreNotices } from "vornix/features/store-notices";
 
 test("the sheet keeps a dine-in order, opens the choice of a restaurant, or switches to pickup", async () => {
   const { dineInOrder } = pageStores;

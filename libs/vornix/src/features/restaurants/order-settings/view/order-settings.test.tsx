@@ -3,8 +3,8 @@ import { act, fireEvent, screen, waitFor } from "@testing-library/react";
 import moment from "moment";
 import { useState } from "react";
 import { expect, test } from "vitest";
+import { renderInMenu } from "vornix/features/menu/testing/render-in-menu";
 import { putTogether, timeOfOrder, until } from "vornix/features/ordering/testing/open-menu-list";
-import { renderInMenu } from "../../../menu/testing/render-in-menu";
 import { ConfirmationSheet } from "./confirmation-sheet";
 import { OrderSettings } from "./order-settings";
 

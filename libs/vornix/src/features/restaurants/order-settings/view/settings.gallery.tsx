@@ -1,7 +1,7 @@
+import { MenuStage } from "vornix/features/menu/testing/menu-stage";
 import type { MenuList } from "vornix/features/ordering/menu-list";
 import { initi18n } from "vornix/foundation/texts";
 import appConfigData from "../../../../../../../sandbox/domains/texts.json";
-import { MenuStage } from "../../../menu/testing/menu-stage";
 import { OrderSettings } from "./order-settings";
 
 void initi18n({ appConfigData });

@@ -1,6 +1,7 @@
 import type { ReactNode } from "react";
 import type { RestaurantDetails } from "vornix/api/types/restaurant-types";
 import { useStore } from "vornix/core/use-store";
+import { directionsProps } from "vornix/features/waitlist/view/directions";
 import { t } from "vornix/foundation/texts";
 import { Box } from "vornix/ui/elements/box";
 import { Pressable } from "vornix/ui/elements/pressable";
@@ -11,7 +12,6 @@ import { getTextFromHtml } from "vornix/widgets/layout/text-from-html";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { ShareButton } from "vornix/widgets/small/share-button";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
-import { directionsProps } from "../../../waitlist/view/directions";
 import { restaurantPath } from "../../restaurant-path";
 import { addressLines } from "../../search/card/restaurant-address";
 import { RestaurantPicture } from "./restaurant-picture";

@@ -1,12 +1,12 @@
 import { runInAction } from "mobx";
 import type { ReactNode } from "react";
 import type { Visit } from "vornix/api/types/waitlist-types";
-import { Box } from "vornix/ui/elements/box";
-import { useInsets } from "vornix/ui/overlay/use-insets";
 import {
   RestaurantsStage,
   restaurants,
-} from "../../../restaurants/search/testing/restaurants-stage";
+} from "vornix/features/restaurants/search/testing/restaurants-stage";
+import { Box } from "vornix/ui/elements/box";
+import { useInsets } from "vornix/ui/overlay/use-insets";
 import type { WaitListVisibityRoute } from "../../check-in/check-in-routes";
 import { WaitListVisibility } from "../../check-in/wait-list-visibility";
 import { WaitlistHeader } from "../details/waitlist-header";

@@ -1,8 +1,8 @@
 import { useState } from "react";
+import { useFormRestaurant } from "vornix/features/restaurants/use-form-restaurant";
 import { ignoreFailure } from "vornix/foundation/guards/ignore-failure";
 import { LatestRequest } from "vornix/foundation/guards/latest-request";
 import { useRefreshWhenSeen } from "vornix/widgets/hooks/use-refresh-when-seen";
-import { useFormRestaurant } from "../../../restaurants/use-form-restaurant";
 import { useWaitlist } from "../../use-waitlist";
 
 /**

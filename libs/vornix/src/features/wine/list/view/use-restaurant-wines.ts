@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useState } from "react";
 import { useStore } from "vornix/core/use-store";
+import { knownOrderRestaurant } from "vornix/features/restaurants/restaurant-of-order";
 import { handle } from "vornix/foundation/handle";
-import { knownOrderRestaurant } from "../../../restaurants/restaurant-of-order";
 
 /**
  * Loads the wines of the current restaurant, and loads again when the restaurant changes. `isHere`

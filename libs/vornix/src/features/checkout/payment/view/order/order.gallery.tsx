@@ -1,7 +1,7 @@
+import { MenuStage } from "vornix/features/menu/testing/menu-stage";
 import { ORDER_TYPES } from "vornix/foundation/order-types";
 import { Box } from "vornix/ui/elements/box";
 import { Text } from "vornix/ui/elements/text";
-import { MenuStage } from "../../../../menu/testing/menu-stage";
 import { CartDetailsSummary } from "./cart-details-summary";
 import { CTABox } from "./cta-box";
 import { OrderInfoBanner } from "./order-info-banner";
