@@ -12,6 +12,13 @@ class SilentResizeObserver {
 
 globalThis.ResizeObserver ??= SilentResizeObserver as unknown as typeof ResizeObserver;
 
+// Node.js 25 and later have a `localStorage` of their own, which vitest doesn't replace by jsdom's.
+const { jsdom } = globalThis as { jsdom?: { window: Window } };
+if (jsdom) {
+  const { localStorage } = jsdom.window;
+  Object.defineProperty(globalThis, "localStorage", { value: localStorage, configurable: true });
+}
+
 // Lazy code takes seconds to load if all tests run at once, and much longer on a busy CI machine.
 if (typeof document !== "undefined") {
   const { configure: configureQueries } = await import("@testing-library/react");
