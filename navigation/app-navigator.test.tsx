@@ -161,7 +161,7 @@ test("wine screens open the More menu above themselves", async () => {
   open("Keyholders");
   fireEvent.click(screen.getByRole("img", { name: "menu" }));
   fireEvent.click(await screen.findByRole("button", { name: "close" }));
-  expect(currentRoute()).toBe("Keyholders");
+  await waitFor(() => expect(currentRoute()).toBe("Keyholders"));
 
   fireEvent.click(screen.getByRole("img", { name: "menu" }));
   fireEvent.click(await screen.findByRole("button", { name: "Settings" }));
