@@ -49,8 +49,6 @@ export class CheckoutState extends Base {
   @observableRef accessor cartOrder: CommerceOrder | null = null;
   /** The restaurant's number when the order was last updated. */
   restaurantNumber: string | number | undefined;
-  /** The first line of the delivery address when the order was last updated. */
-  deliveryAddress: string | undefined;
   @observableRef accessor appAttributes: AppAttributes | null | undefined;
   /** The services' settings for this order, such as its payment methods. */
   @observableRef accessor checkoutAttributes: CheckoutAttributes | null = null;

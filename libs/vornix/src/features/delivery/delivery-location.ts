@@ -15,6 +15,10 @@ export const locationOf = (delivery: DeliveryGroup = {}): DeliveryLocation => ({
   country: delivery.country,
 });
 
+/** Street and town. Leaves out what the services write in several ways, such as the state. */
+export const streetOf = (location?: DeliveryLocation | null): string =>
+  [location?.addressLine1, location?.city].filter(Boolean).join(", ");
+
 export const stateCodeOf = ({ stateCode, state }: DeliveryLocation) => stateCode || state;
 export const countryCodeOf = ({ countyCode, country }: DeliveryLocation) => countyCode || country;
 

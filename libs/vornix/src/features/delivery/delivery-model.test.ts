@@ -87,6 +87,13 @@ describe("the address", () => {
     expect(model.togoDeliveryQuote).toBeNull();
   });
 
+  it("loses its suite if another device has moved the order to the same street in another town", () => {
+    const model = openModel();
+    model.setSessionDetails(sessionWith({ ...home, address2: "4 B" }));
+    model.setSessionDetails(sessionWith({ ...home, city: "Tampa" }));
+    expect(model.suiteOrApartmentNumber).toBe("");
+  });
+
   it("keeps its suite if the order's session has the same street without one", () => {
     const model = openModel();
     pickOffice(model);

@@ -20,6 +20,7 @@ import {
   type DeliveryLocation,
   isSameAddress,
   locationOf,
+  streetOf,
 } from "./delivery-location";
 import type { DeliveryModelInterface } from "./delivery-model-interface";
 import { onlineOrderingHours } from "./ordering-hours";
@@ -137,8 +138,7 @@ export class DeliveryModel implements DeliveryModelInterface {
     this._sessionDetails = details;
     if (isSameAddress(before, delivery)) return;
     if (delivery?.address1) {
-      const isElsewhere = delivery.address1 !== this.selectedUserLocation?.addressLine1;
-      if (isElsewhere) {
+      if (streetOf(locationOf(delivery)) !== streetOf(this.selectedUserLocation)) {
         this.clearAddressDetails();
         this.forgetQuote();
       }

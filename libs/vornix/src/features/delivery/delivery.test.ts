@@ -128,6 +128,15 @@ describe("a courier's delivery", () => {
     expect(routes().at(-1)).toBe("/menu");
   });
 
+  it("goes to the suite shown, not to one that was typed at the checkout before", async () => {
+    const { userProfileModel } = app.root.user;
+    await pick(app, orlando);
+    await app.store.onDeliveryAddressContinue();
+    userProfileModel.setSuiteSynced("true");
+    await app.store.confirmTogoDelivery();
+    expect(userProfileModel.isSuiteSynced).toBe("false");
+  });
+
   it("gets a new quote if the one shown has expired", async () => {
     const { store, sandbox } = app;
     await pick(app, orlando);

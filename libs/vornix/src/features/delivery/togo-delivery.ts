@@ -99,6 +99,8 @@ async function createDelivery(store: Delivery, time: ClockTime<Date>, quote: Del
     return false;
   }
   deliveryModel.setTogoDeliveryOrderDetails(details);
+  // Replaces a suite that was typed at the checkout before.
+  rootStore.user.userProfileModel.setSuiteSynced("false");
   // The courier has been ordered even if this fails. A second try would order another one.
   const [sessionFailure] = await handle(rootStore.user.updateSession());
   if (sessionFailure) Logger.log(sessionFailure);

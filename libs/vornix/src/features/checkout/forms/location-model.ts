@@ -52,8 +52,10 @@ export class LocationModel implements LocationModelInterface {
   @observable accessor deliveryAddress: OrderAddress | undefined;
   /** A stored copy of the delivery address's suite. */
   @persistedUnderscored @observable accessor deliveryAddressTwo = "";
-  /** The order's own address, with its own suite, when `deliveryAddressTwo` was typed. */
-  @persistedUnderscored @observable accessor addressOfSuite: string | undefined;
+  /** Street and town of the services' address when the checkout started. */
+  @persistedUnderscored @observable accessor knownStreet: string | undefined;
+  /** The suites that the services may have for it: their own, and those of orders sent since. */
+  @persistedUnderscored @observableRef accessor knownSuites: string[] = [];
   /** Where the order went when the guest last left its details on the site. */
   @persistedUnderscored @observable accessor shownPlace: string | undefined;
   @observableRef accessor sessionDetails: SessionDetails | null | undefined;

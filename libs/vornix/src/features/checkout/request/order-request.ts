@@ -80,14 +80,14 @@ function handOverFields(store: Checkout) {
     };
   }
   if (cartOrder?.orderType !== TOGO_DELIVERY) return { pickupName: pickup.pickupPerson };
-  const suite = store.locationModel.deliveryAddress?.address2;
-  const known = store.checkoutAttributes?.deliveryGroup?.address2;
+  const { deliveryAddress, knownSuites } = store.locationModel;
+  const suite = deliveryAddress?.address2;
   return {
     pickupName: pickup.pickupPerson,
     deliveryDropOffOption: instructions.meetAtDoor ? "MEET_AT_MY_DOOR" : "LEAVE_AT_DOOR",
     driverInstructions: instructions.driverInstructions,
     ...(store.formState._isQuoteUpdated && { quote: instructions.togoDeliveryQuote }),
     // Also sent if the guest has deleted the order's suite. Otherwise, the services would keep it.
-    ...((suite || known) && { address2: suite }),
+    ...((suite || knownSuites.some(Boolean)) && { address2: suite }),
   };
 }

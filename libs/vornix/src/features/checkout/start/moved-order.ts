@@ -7,10 +7,11 @@ import { t } from "vornix/foundation/texts";
 import { withinTime } from "vornix/foundation/timing";
 import { openCart } from "../after-order/leave-checkout";
 import type { Checkout } from "../checkout";
+import { isKnownAddress } from "./delivery-address";
 
 /** An order as its page shows it. */
 type ShownOrder = Pick<Checkout, "cartOrder" | "rootStore"> &
-  Partial<Pick<Checkout, "restaurantNumber" | "deliveryAddress">>;
+  Partial<Pick<Checkout, "restaurantNumber">>;
 
 const deliveries: unknown[] = [ORDER_TYPES.CATERING_DELIVERY, ORDER_TYPES.TOGO_DELIVERY];
 
@@ -19,14 +20,15 @@ const isOther = (shown?: string | number, present?: string | number) =>
 
 /** Returns whether the order has moved to another restaurant, or a delivery to another address. */
 export function hasOrderMoved(
-  { restaurantNumber, deliveryAddress, cartOrder, rootStore }: ShownOrder,
+  { restaurantNumber, cartOrder, rootStore }: ShownOrder,
   session: SessionDetails | null = rootStore.user.sessionDetails,
 ) {
-  return (
-    isOther(restaurantNumber, session?.restaurantDetails?.restaurantNumber) ||
-    (deliveries.includes(cartOrder?.orderType) &&
-      isOther(deliveryAddress, session?.deliveryGroup?.address1))
-  );
+  const { restaurantDetails, deliveryGroup } = session ?? {};
+  if (isOther(restaurantNumber, restaurantDetails?.restaurantNumber)) return true;
+  const { locationModel } = rootStore.checkout ?? {};
+  const isDelivery = deliveries.includes(cartOrder?.orderType);
+  if (!isDelivery || !locationModel?.knownStreet || !deliveryGroup?.address1) return false;
+  return !isKnownAddress(locationModel, deliveryGroup);
 }
 
 /** Returns whether a new session shows that the order has moved, or has another type. */

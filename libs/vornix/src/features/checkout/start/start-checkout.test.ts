@@ -312,16 +312,24 @@ it("a new suite invalidates the delivery's quote, and is kept until the address 
   }
 });
 
-it("the courier gets no instructions that were written for another street", async () => {
-  const { app, store } = await beginCheckout("to-go delivery");
-  const { orderInstructionModel: order } = store;
-  order.driverInstructions = "Gate 7";
-  await openCheckout(app, "to-go delivery");
-  expect(order.driverInstructions).toBe("Gate 7");
-  const sent = app.sandbox.world.orders.get(store.cartOrder?.orderId ?? "");
-  Object.assign(sent?.delivery ?? {}, { address1: "1 New Street" });
-  await openCheckout(app, "to-go delivery");
-  expect(order.driverInstructions).toBe("");
+it.each([
+  ["to-go delivery", { address1: "1 New Street" }],
+  ["to-go delivery", { city: "Tampa" }],
+  ["catering delivery", { city: "Tampa" }],
+] as const)("the driver of a %s gets no instructions from before %o", async (way, to) => {
+  const { app, store } = await beginCheckout(way);
+  const texts = () => [
+    store.orderInstructionModel.driverInstructions,
+    store.pickupInfoModel.deliveryDriverInfo,
+  ];
+  store.orderInstructionModel.driverInstructions = "Gate 7";
+  store.pickupInfoModel.deliveryDriverInfo = "Gate 7";
+  await openCheckout(app, way);
+  expect(texts()).toEqual(["Gate 7", "Gate 7"]);
+  const order = app.sandbox.world.orders.get(store.cartOrder?.orderId ?? "");
+  Object.assign(order?.delivery ?? {}, to);
+  await openCheckout(app, way);
+  expect(texts()).toEqual(["", ""]);
 });
 
 it("two presses charge for a bag only once", async () => {

@@ -17,7 +17,7 @@ import type { Checkout } from "../checkout";
 import { setTipDefaults } from "../choice/tip-settings";
 import { offerWallets } from "../choice/wallet-offer";
 import { offerPickupMethods } from "../times/curbside";
-import { orderAddress } from "./order-places";
+import { showDeliveryAddress } from "./delivery-address";
 import {
   syncAppAttributes,
   syncOrder,
@@ -102,7 +102,7 @@ function showFailedStart(store: Checkout) {
 
 function takeAttributes(store: Checkout, attributes: CheckoutAttributes) {
   const { orderContext, deliveryGroup } = attributes;
-  const { payment, ageConfirmModel, locationModel } = store;
+  const { payment, ageConfirmModel } = store;
   runInAction(() => {
     store.checkoutAttributes = attributes;
     ageConfirmModel.isOrderContainAlcoholItem = Boolean(orderContext?.isCartContainsAlcoholItem);
@@ -119,35 +119,8 @@ function takeAttributes(store: Checkout, attributes: CheckoutAttributes) {
       Boolean(attributes.isCurbsideNotificationEnabled),
     );
     store.orderInstructionModel.setCheckoutAttributes(attributes);
-    if (deliveryGroup) {
-      const formerStreet = locationModel.addressOfSuite?.split("\n")[0];
-      // The courier's instructions are for the former street.
-      if (formerStreet && formerStreet !== deliveryGroup.address1) {
-        store.orderInstructionModel.driverInstructions = "";
-      }
-      const suite = suiteOf(store, deliveryGroup);
-      locationModel.deliveryAddress = orderAddress(deliveryGroup, suite);
-    }
+    if (deliveryGroup) showDeliveryAddress(store, deliveryGroup);
   });
-}
-
-/**
- * Returns the suite that the guest has typed here, or else the order's own. The typed one is dropped
- * if the order's own address has changed since, for example in another tab.
- */
-function suiteOf(
-  { locationModel, rootStore }: Checkout,
-  { address1, address2: known, city }: NonNullable<CheckoutAttributes["deliveryGroup"]>,
-) {
-  const { userProfileModel } = rootStore.user;
-  const { deliveryAddressTwo: typed, addressOfSuite } = locationModel;
-  locationModel.addressOfSuite = [address1, known, city].join("\n");
-  const isSameAddress = locationModel.addressOfSuite === addressOfSuite;
-  // The text is empty if the guest has deleted the suite.
-  if (userProfileModel.isSuiteSynced === "true" && isSameAddress) return typed;
-  locationModel.deliveryAddressTwo = "";
-  userProfileModel.setSuiteSynced("false");
-  return known;
 }
 
 /** `shown` is the order that the page has shown so far. */

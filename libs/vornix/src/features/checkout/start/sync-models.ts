@@ -89,10 +89,8 @@ export async function syncOrder(store: Checkout, order?: CommerceOrder | null) {
       store.orderInstructionModel.setTogoDeliveryQuote(order.shippingGroup?.quote);
     }
   });
-  const { restaurantDetails, deliveryGroup } = rootStore.user.sessionDetails ?? {};
-  const restaurantNumber = restaurantDetails?.restaurantNumber;
+  const { restaurantNumber } = rootStore.user.sessionDetails?.restaurantDetails ?? {};
   store.restaurantNumber = restaurantNumber;
-  store.deliveryAddress = deliveryGroup?.address1;
   if (restaurantNumber) await showRestaurant(store, restaurantNumber);
 }
 

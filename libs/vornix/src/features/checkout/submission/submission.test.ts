@@ -107,6 +107,11 @@ describe("an order", () => {
     ["moved it to another restaurant", "pickup", { restaurant: 1002 }],
     ["made it a delivery", "pickup", { type: 2 }],
     ["changed its address", "catering delivery", { delivery: { address1: "90 Lake Avenue" } }],
+    [
+      "deleted its suite",
+      "catering delivery",
+      { delivery: { address1: "12 Lake Street", city: "Orlando" } },
+    ],
   ] as const)("isn't sent if another device has %s", async (_, way, change) => {
     const checkout = await beginCheckout(way);
     const { store, sandbox, dialog, answer, routes, orders } = checkout;
@@ -496,6 +501,9 @@ describe("a time that is fully booked during the checkout", () => {
     expect(locationModel.deliveryAddressTwo).toBe("Suite 9");
     expect(payment.creditCardInfo.paymentToken).not.toBeNull();
 
+    // The services may keep the suite of a refused order.
+    const order = checkout.sandbox.world.orders.get(store.cartOrder?.orderId ?? "");
+    Object.assign(order?.delivery ?? {}, { address2: "Suite 9" });
     await store.submitOrder();
     await acceptDeliveryTime(checkout);
     expect(await store.submitOrder()).toEqual(placed);
@@ -504,6 +512,39 @@ describe("a time that is fully booked during the checkout", () => {
     expect(root.user.userProfileModel.isSuiteSynced).toBe("false");
   });
 });
+
+it.each(["at once", "after a restart"])(
+  "a suite that the services have kept of a refused order can be deleted %s",
+  async (when) => {
+    const { app, store, orders } = await beginCheckout("to-go delivery");
+    const { delivery = {} } = app.sandbox.world.orders.get(store.cartOrder?.orderId ?? "") ?? {};
+    delivery.address2 = undefined;
+    await app.root.user.refreshSessionDetails();
+    let checkout = await openCheckout(app, "to-go delivery");
+    const type = (address2: string) => {
+      const { locationModel } = checkout.store;
+      locationModel.deliveryAddress = { ...locationModel.deliveryAddress, address2 };
+    };
+    const press = async () => {
+      waysToPay["new card"].choose(checkout);
+      await checkout.store.submitOrder();
+      await acceptDeliveryTime(app);
+      return checkout.store.submitOrder();
+    };
+    type("Suite 9 ");
+    const refusal = { effect: "refused", endpoint: "SUBMIT_ORDER", times: 1, status: 400 } as const;
+    app.sandbox.faults.add({ ...refusal, code: "OrderService-605" });
+    expect(await press()).toMatchObject({ faultCode: "OrderService-605" });
+    delivery.address2 = "SUITE 9";
+    type("");
+    if (when === "after a restart") {
+      await app.restart();
+      checkout = await openCheckout(app, "to-go delivery");
+    }
+    expect(await press()).toEqual(placed);
+    expect(orders().at(-1)?.body).toHaveProperty("address2", "");
+  },
+);
 
 it.each(["pickup", "to-go delivery"] as const)(
   "the cart names a dish that has sold out during the checkout of a %s",

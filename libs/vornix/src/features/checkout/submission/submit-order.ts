@@ -20,6 +20,7 @@ import type { Checkout } from "../checkout";
 import { orderRequest } from "../request/order-request";
 import { completeContact } from "../request/wallet-contact";
 import { isCheckExpired, showCheckExpired } from "../start/check-expiry";
+import { rememberSentSuite } from "../start/delivery-address";
 import { hasMovedElsewhere, hasOrderMoved, showOrderMoved } from "../start/moved-order";
 import { collectPayments } from "./collect-payments";
 import {
@@ -111,6 +112,7 @@ async function payAndSend(store: Checkout) {
   if ((await movedElsewhere) || hasOrderMoved(store)) throw new Obstacle("ORDER_MOVED");
   // After a reload, the guest may be signed out and wouldn't see the result.
   if (store.isReplaced) throw new Error("The app has reloaded before the order was sent");
+  rememberSentSuite(store);
   const send = () => ApiServices.Cart.submitOrder(order, token);
   const placed = await sendOrder(rootStore, order, token, send);
   if (order.brandOptin) runSafely(() => reportEclubOptIn(store));

@@ -8,6 +8,7 @@ import { openTestApp, type TestAppOptions } from "vornix/core/testing/test-app";
 import { pageStores } from "vornix/features/page-stores";
 import { formatAMPM, formatDate } from "vornix/foundation/dates";
 import { TOGO_DELIVERY_ERROR_POP_UP_TYPE } from "vornix/foundation/delivery-dialogs";
+import { ignoreFailure } from "vornix/foundation/guards/ignore-failure";
 import { ORDER_TYPES } from "vornix/foundation/order-types";
 import { hasRoom, slotsOn } from "../../../../../../sandbox/world/kitchen";
 import { dishId } from "../../../../../../sandbox/world/menu/catalogue";
@@ -128,6 +129,7 @@ export async function fillCart(app: TestApp, way: WayToOrder, bowls = 2) {
 
 /** Opens the checkout and fills in its forms, except the payment. */
 export async function openCheckout({ root }: TestApp, way: WayToOrder) {
+  await ignoreFailure(root.user.refreshSessionDetails());
   await root.initComponent("Checkout", true);
   const store = root.checkout as Checkout;
   await store.newestTimes;

@@ -57,6 +57,8 @@ const open = (root: Root, site: SiteProps) =>
 
 const tab = (name: RegExp) => screen.findByRole("tab", { name }, { timeout: 30_000 });
 
+const detailsPath = "/commerce/checkout";
+
 /** Reloads the site at the payment step. Returns the paths that the page then navigates to. */
 async function reloadPayment({ restart }: Pick<TestApp, "restart">) {
   const visited: string[] = [];
@@ -73,7 +75,7 @@ async function reloadPayment({ restart }: Pick<TestApp, "restart">) {
 
 test.each([
   ["keeps it open", 2, []],
-  ["opens the first step if a detail is missing", null, ["/commerce/checkout"]],
+  ["opens the first step if a detail is missing", null, [detailsPath]],
 ])("reloading the payment step %s, even if the times load slowly", async (_, noOfGuest, moves) => {
   const checkout = await beginCheckout();
   checkout.store.orderInstructionModel.noOfGuest = noOfGuest;
@@ -82,16 +84,21 @@ test.each([
 });
 
 test.each([
-  ["keeps it open if the order is still there", 1001, []],
-  ["opens the first step if another tab has moved the order", 1002, ["/commerce/checkout"]],
-])("reloading the payment step %s", async (_, restaurant, moves) => {
-  const checkout = await beginCheckout();
+  ["keeps it open if the order is still there", {}, []],
+  ["opens the first step if another tab has moved it", { restaurant: 1002 }, [detailsPath]],
+  [
+    "opens the first step if another device has changed the suite",
+    { delivery: { address1: "12 Lake Street", address2: "Suite 9", city: "Orlando" } },
+    [detailsPath],
+  ],
+])("reloading the payment step %s", async (_, change, moves) => {
+  const checkout = await beginCheckout("to-go delivery");
   open(checkout.root, { path: "/commerce/checkout" });
   fireEvent.click(await screen.findByRole("button", { name: "Proceed to payment" }));
   await screen.findByText("Payment Methods");
   cleanup();
   const order = checkout.sandbox.world.orders.get(checkout.store.cartOrder?.orderId ?? "");
-  Object.assign(order ?? {}, { restaurant });
+  Object.assign(order ?? {}, change);
   expect(await reloadPayment(checkout)).toEqual(moves);
 });
 

@@ -1,5 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { useEffect, useLayoutEffect } from "react";
+import type { Root } from "vornix/core/root";
 import { useStore } from "vornix/core/use-store";
 import { BelowHeader } from "vornix/widgets/headers/web/below-header";
 import { useRouter } from "vornix/widgets/hooks/use-router";
@@ -46,6 +47,12 @@ const Steps = observer(function Steps() {
 
 const paths = ["/commerce/checkout", "/commerce/checkout?step=payment"];
 
+/** Where the order goes. The payment step doesn't show it. */
+function shownPlace(root: Root) {
+  const { knownStreet, deliveryAddressTwo: suite } = root.checkout?.locationModel ?? {};
+  return [placeOf(root), knownStreet, suite].join();
+}
+
 /** The payment step has its own URL, so that the browser's back button returns to the details. */
 function useStep() {
   const root = useStore();
@@ -54,16 +61,16 @@ function useStep() {
   const current = query.step === "payment" ? payment : details;
   useLayoutEffect(() => {
     const { isOrderDetailsValid, locationModel } = checkout;
+    if (current === details) {
+      return () => {
+        locationModel.shownPlace = shownPlace(root);
+      };
+    }
     // After a reload, a detail may be missing again, or the order may have moved in another tab.
-    // The payment step doesn't show where it goes.
-    const hasMoved = locationModel.shownPlace && locationModel.shownPlace !== placeOf(root);
-    if (current === payment && (hasMoved || !isOrderDetailsValid)) replace(paths[details]);
+    const hasMoved = locationModel.shownPlace && locationModel.shownPlace !== shownPlace(root);
+    if (hasMoved || !isOrderDetailsValid) replace(paths[details]);
   }, [checkout, current, replace, root]);
-  const show = (step: number) => {
-    if (step === current) return;
-    checkout.locationModel.shownPlace = placeOf(root);
-    push(paths[step]);
-  };
+  const show = (step: number) => step !== current && push(paths[step]);
   return [current, show] as const;
 }
 

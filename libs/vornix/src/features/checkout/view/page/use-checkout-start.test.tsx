@@ -12,6 +12,7 @@ import {
   openShop,
   soon,
   storesWithoutMenu,
+  type WayToOrder,
   waysToPay,
 } from "vornix/features/checkout/testing/checkout-guest";
 import type { MenuList } from "vornix/features/ordering/menu-list";
@@ -38,10 +39,10 @@ const Page = observer(function Page() {
   );
 });
 
-async function openPage(factories = storesWithoutMenu) {
+async function openPage(factories = storesWithoutMenu, way: WayToOrder = "pickup") {
   const app = await openShop({ factories });
   onTestFinished(() => app.root.clearAll());
-  await fillCart(app, "pickup");
+  await fillCart(app, way);
   const page = createScreen();
   const starts = () => app.sandbox.calls.to("CHECKOUT_INIT").length;
   const open = () =>
@@ -93,8 +94,8 @@ test("a covered page restarts the checkout only if its payment store was used", 
 });
 
 /** Opens a checkout with complete forms, then covers it, as a link to the menu does. */
-async function coverCheckout() {
-  const app = await openPage(pageStores);
+async function coverCheckout(way?: WayToOrder) {
+  const app = await openPage(pageStores, way);
   const menu = app.root.menuList as MenuList;
   await soon(() => expect([menu.restaurantNumber, menu.loading.menuList]).toEqual(["1001", false]));
   await menu.onLocationTimeConfirm();
@@ -133,6 +134,18 @@ test.each([
   const { menu, show, route } = await coverCheckout();
   await change(menu);
   expect(route()).not.toBe("/Cart");
+  show(true);
+  expect(route()).toBe("/Cart");
+});
+
+test("the cart opens if a delivery's suite has changed on a screen above the checkout", async () => {
+  const { show, route, root, sandbox } = await coverCheckout("to-go delivery");
+  show(true);
+  show(false);
+  expect(route()).not.toBe("/Cart");
+  const { delivery } = sandbox.world.orders.get(root.common.orderID ?? "") ?? {};
+  Object.assign(delivery ?? {}, { address2: "Suite 9" });
+  await root.user.refreshSessionDetails();
   show(true);
   expect(route()).toBe("/Cart");
 });

@@ -3,6 +3,7 @@ import { useEffect, useRef, useState } from "react";
 import type { CommerceOrder } from "vornix/api/types/order-types";
 import type { Root } from "vornix/core/root";
 import { useStore } from "vornix/core/use-store";
+import { hasOrderMoved } from "vornix/features/checkout/start/moved-order";
 import { startServerCheckout } from "vornix/features/ordering/checkout/begin-checkout";
 import { ignoreFailure } from "vornix/foundation/guards/ignore-failure";
 import { inBackground } from "vornix/foundation/guards/in-background";
@@ -16,11 +17,9 @@ function restaurantsOf({ menuList, user }: Root) {
   return [present, next ?? present].join();
 }
 
-/** The order's restaurant, type and delivery address. If they change, the page is outdated. */
-export function placeOf(root: Root) {
-  const { orderContext, deliveryGroup } = root.user.sessionDetails ?? {};
-  return [restaurantsOf(root), orderContext?.orderTypeValue, deliveryGroup?.address1].join();
-}
+/** The order's restaurant and type. If they change, the page is outdated. */
+export const placeOf = (root: Root) =>
+  [restaurantsOf(root), root.user.sessionDetails?.orderContext?.orderTypeValue].join();
 
 const dishesOf = (order?: CommerceOrder | null) =>
   order?.commerceItems?.map(({ id, quantity }) => `${quantity} ${id}`).join();
@@ -36,8 +35,8 @@ interface CheckoutPage {
  * checkout is back in front, it reloads changed dishes. If the cart is empty, or if the restaurant,
  * the type of order or the address has changed, it opens the cart instead.
  *
- * `note` remembers the order's restaurant, type and address for this comparison, unless it already
- * has. `forget` drops them.
+ * `note` remembers the order's restaurant and type for this comparison, unless it already has.
+ * `forget` drops them.
  */
 export function useOwnOrder(page: CheckoutPage) {
   const root = useStore();
@@ -55,7 +54,9 @@ export function useOwnOrder(page: CheckoutPage) {
     const compare = async () => {
       const order = latest.current.order();
       if (!order || !place.current) return;
-      if (place.current !== placeOf(root) || cartModel.noOfCartItems === 0) return showCart();
+      const hasMoved =
+        place.current !== placeOf(root) || hasOrderMoved({ cartOrder: order, rootStore: root });
+      if (hasMoved || cartModel.noOfCartItems === 0) return showCart();
       const hasSameDishes = dishesOf(cartModel._cart ?? order) === dishesOf(order);
       if (hasSameDishes && common.orderID === order.orderId) return;
       // Cover the page, which still shows the old total.
