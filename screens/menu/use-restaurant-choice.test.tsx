@@ -1,6 +1,6 @@
 // @vitest-environment jsdom
 import { NavigationContext } from "@react-navigation/native";
-import { act } from "@testing-library/react";
+import { act, waitFor } from "@testing-library/react";
 import { observer } from "mobx-react-lite";
 import { useState } from "react";
 import { beforeEach, expect, test, vi } from "vitest";
@@ -56,7 +56,7 @@ test("a link to a table ends the search for a restaurant, and gives up its dish"
   act(() => chooseRestaurant(store, addDish));
   isFocused = true;
   act(() => follow({ params: JSON.stringify({ restaurantNum: "1003", orderType: "dinein" }) }));
-  await vi.waitFor(() => expect(store.restaurantNumber).toBe("1003"));
+  await waitFor(() => expect(store.restaurantNumber).toBe("1003"));
   expect(navigate).not.toHaveBeenCalled();
   expect(addDish).not.toHaveBeenCalled();
 });
