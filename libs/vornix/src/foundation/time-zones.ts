@@ -35,6 +35,15 @@ export function getAdjustedRestaurantLocalTime(
 export interface RestaurantClock {
   timeZone?: string;
   dayLightSavingTime?: boolean;
+  /** If the time zone is unknown: how many milliseconds the clock is ahead of the device's. */
+  lead?: number;
+}
+
+/** Returns the clock of a restaurant from the local time that it shows now. */
+export function clockShowing(localTime: ClockTime<number>): RestaurantClock {
+  // Time zones differ by quarters of an hour. The rest is the response's delay.
+  const quarter = 15 * 60_000;
+  return { lead: Math.round((localTime - servicesNow()) / quarter) * quarter };
 }
 
 /**
@@ -43,9 +52,11 @@ export interface RestaurantClock {
  */
 export const onRestaurantClock = (
   instant: Instant | string,
-  clock: RestaurantClock = {},
+  { timeZone, dayLightSavingTime, lead = 0 }: RestaurantClock = {},
 ): ClockTime<Date> =>
-  onDeviceClock(getAdjustedRestaurantLocalTime(clock.timeZone, clock.dayLightSavingTime, instant));
+  onDeviceClock(
+    getAdjustedRestaurantLocalTime(timeZone, dayLightSavingTime, instant).add(lead, "ms"),
+  );
 
 /** Returns the restaurant's current local time, expressed in the device's time zone. */
 export const nowOnRestaurantClock = (clock?: RestaurantClock) =>

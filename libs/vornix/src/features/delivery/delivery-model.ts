@@ -12,7 +12,12 @@ import { BrandRules } from "vornix/foundation/brand-rules";
 import { holidaysOf } from "vornix/foundation/holidays";
 import { getLocationObjectDetails, type Place } from "vornix/foundation/location";
 import type { ClockTime } from "vornix/foundation/time-kinds";
-import { nowOnRestaurantClock } from "vornix/foundation/time-zones";
+import {
+  clockShowing,
+  nowOnRestaurantClock,
+  onNewYorkClock,
+  type RestaurantClock,
+} from "vornix/foundation/time-zones";
 import { type DeliveryDay, deliveryDays } from "./delivery-days";
 import {
   addressLines,
@@ -207,8 +212,18 @@ export class DeliveryModel implements DeliveryModelInterface {
     return numberOf(this.configs?.maximumNumberOfGuests, 99);
   }
 
+  /** The delivering restaurant's clock, from the response with its times. */
+  @observableRef private accessor loadedClock: RestaurantClock | undefined;
+
   @action setCapacitySlotsResponse(response?: CapacitySlotsResponse | null) {
     this._capacitySlotsResponse = response;
+    const time = response?.currentTime?.time;
+    this.loadedClock = time ? clockShowing(onNewYorkClock(time)) : undefined;
+  }
+
+  /** The order has no restaurant, or another one, until the courier has been ordered. */
+  private get restaurantClock() {
+    return this.loadedClock ?? this._sessionDetails?.restaurantDetails;
   }
 
   getHolidayList(): ClockTime<Date>[] {
@@ -222,7 +237,7 @@ export class DeliveryModel implements DeliveryModelInterface {
   }
 
   private get restaurantNow() {
-    return nowOnRestaurantClock(this._sessionDetails?.restaurantDetails);
+    return nowOnRestaurantClock(this.restaurantClock);
   }
 
   get extDeliveryScheduleDays() {
@@ -260,7 +275,7 @@ export class DeliveryModel implements DeliveryModelInterface {
   @computed get timeEstimate(): TimeEstimate | undefined {
     if (!this._quoteData) return undefined;
     return this.deliveryMode === DeliveryModeType.LATER
-      ? scheduledEstimate(this._quoteData, this._sessionDetails?.restaurantDetails)
+      ? scheduledEstimate(this._quoteData, this.restaurantClock)
       : soonestEstimate(this._quoteData, this.configs);
   }
 

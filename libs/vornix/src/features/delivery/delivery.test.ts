@@ -279,6 +279,18 @@ describe("a courier's delivery", () => {
     expect(hours()).toEqual([true, false]);
   });
 
+  it("shows the restaurant's days and times to a guest in another time zone", async () => {
+    vi.stubEnv("TZ", "UTC");
+    vi.setSystemTime("2026-05-02T00:30:00Z");
+    const { store, model } = app;
+    await pick(app, orlando);
+    await store.onDeliveryAddressContinue();
+    model.deliveryMode = "later";
+    await store.createQuote(new Date(2026, 4, 1, 21, 30));
+    expect(model.timeEstimate?.message).toBe("May 1 at 9:44 PM");
+    expect(model.availableDates[0].label).toBe("Today, 5/1");
+  });
+
   it("keeps its day when the session is loaded again", async () => {
     const { store, root, sandbox } = app;
     await pick(app, orlando);
