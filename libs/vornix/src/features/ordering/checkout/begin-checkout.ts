@@ -24,7 +24,7 @@ export async function beginCheckout(store: MenuList) {
 
 /**
  * Resolves with true if the checkout has started on the server. Otherwise, shows why not, or asks
- * for the missing address.
+ * for the missing address or another time.
  */
 export async function startServerCheckout(store: MenuList): Promise<boolean> {
   const { cartModel, orderSettingsModel, timeModel, rootStore } = store;
