@@ -78,7 +78,7 @@ const pennafor: BrandRuleRow = {
 
 /**
  * The brands' rules by concept code. Turn the wine list and the wine locker on together. A brand
- * with `bottomTabsContainReservations` needs both, or its app has no list of restaurants.
+ * with `bottomTabsContainReservations` needs both: its search for restaurants is in `wineRoutes`.
  */
 export const BRAND_RULE_TABLE: Readonly<Record<string, BrandRuleRow | undefined>> = {
   PQ: pennafor,
