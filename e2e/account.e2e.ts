@@ -95,8 +95,8 @@ test("a new guest completes the account, changes the profile, and adds and delet
 
 test("a guest reorders a past order", async () => {
   const page = await openAsReturningGuest();
-  await signIn(page, "rosa@example.com");
-  await page.getByText("Rosa Lind").click();
+  await signIn(page);
+  await page.getByText("Ana Ortega").click();
   await button(page, /^Order History/).click();
   await button(page, /Caesar Salad/).click();
   await page.getByText("Your Order", { exact: true }).waitFor();

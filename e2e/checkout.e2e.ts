@@ -5,7 +5,7 @@ import { dishId } from "../sandbox/world/menu/catalogue";
 import { chooseTomorrow } from "./choose-tomorrow";
 import { enterCard, enterContact } from "./enter-details";
 import { fillSlot } from "./fill-slot";
-import { artefacts, enterAccount, openAsReturningGuest, press } from "./open-app";
+import { artefacts, enterAccount, newMember, openAsReturningGuest, press } from "./open-app";
 import { sandboxOrder } from "./sandbox-order";
 
 const button = (page: Page, name: string | RegExp) =>
@@ -131,7 +131,8 @@ test("a returning guest needs four taps from the cart to the placed order", asyn
   await fillCart(page, chooseTomorrow);
   await button(page, /^Checkout/).click();
   await button(page, "Log In").click();
-  await enterAccount(page);
+  const member = await newMember();
+  await enterAccount(page, member);
   await chooseCar(page);
   await press(page, "go back");
 
@@ -140,7 +141,7 @@ test("a returning guest needs four taps from the cart to the placed order", asyn
   await page.getByText("1111", { exact: true }).click();
   const total = await toPay(page);
   const order = await placeOrder(page, "Place Order", 1);
-  await confirmed(page, "ana@example.com");
+  await confirmed(page, member);
   expect(paid(order)).toEqual([["creditCard", total]]);
 });
 

@@ -11,20 +11,10 @@ async function openMenu(page: Page) {
   await declineDelivery(page);
 }
 
-/** Confirms the order settings if they open. */
-async function confirmIfAsked(page: Page) {
-  const added = page.getByText("Item(s) added to cart");
-  const confirm = button(page, "CONFIRM");
-  await added.or(confirm).first().waitFor();
-  if (await confirm.isVisible()) await confirm.click();
-  await added.waitFor();
-}
-
 test("a guest adds a dish from the search, a dish from Reorder, and a whole past order", async () => {
   const page = await openAsReturningGuest("NQ");
   await signIn(page);
   await openMenu(page);
-  const before = (await sandboxCart(page, "NQ")).lines;
 
   await button(page, "Search").click();
   await page.getByRole("searchbox").fill("ribeye");
@@ -35,7 +25,8 @@ test("a guest adds a dish from the search, a dish from Reorder, and a whole past
   await page.getByRole("radio", { name: "Medium Rare", exact: true }).click();
   await button(page, "increase quantity").click();
   await button(page, /ADD TO CART/i).click();
-  await confirmIfAsked(page);
+  await button(page, "CONFIRM").click();
+  await page.getByText("Item(s) added to cart").waitFor();
 
   await page.getByRole("tab", { name: "reorder" }).click();
   // The dish is listed twice: in the last order, and among the frequent items.
@@ -50,7 +41,7 @@ test("a guest adds a dish from the search, a dish from Reorder, and a whole past
   const added = ["2 Ribeye", "1 Grilled Salmon"];
   const lastMeal = ["1 Grilled Salmon", "1 Cheesecake", "1 Iced Tea"];
   await expect
-    .poll(async () => (await sandboxCart(page, "NQ")).lines.slice(before.length))
+    .poll(async () => (await sandboxCart(page, "NQ")).lines)
     .toEqual([...added, ...lastMeal]);
 });
 

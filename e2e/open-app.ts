@@ -140,8 +140,17 @@ export function openAsReturningGuest(
   });
 }
 
+/**
+ * Adds a member for one test, and returns the e-mail address. Tests run at the same time, and a
+ * member's sessions share one order.
+ */
+export async function newMember(): Promise<string> {
+  const response = await fetch(`${inject("url")}/sandbox/members`, { method: "POST" });
+  return ((await response.json()) as { email: string }).email;
+}
+
 /** Signs in on the group's hosted page, from the "More" tab. */
-export async function signIn(page: Phone, email = "ana@example.com", password = "Welcome1!") {
+export async function signIn(page: Phone, email?: string, password?: string) {
   await page.getByRole("tab", { name: "More" }).click();
   await page.getByText("LOG IN", { exact: true }).click();
   await enterAccount(page, email, password);
@@ -160,9 +169,10 @@ export async function signInForm(page: Phone) {
   return frame.contentFrame();
 }
 
-export async function fillSignIn(page: Phone, email = "ana@example.com", password = "Welcome1!") {
+/** Signs in on the open hosted page, as a new member unless an e-mail address is given. */
+export async function fillSignIn(page: Phone, email?: string, password = "Welcome1!") {
   const form = await signInForm(page);
-  await form.getByLabel("E-mail").fill(email);
+  await form.getByLabel("E-mail").fill(email ?? (await newMember()));
   await form.getByLabel("Password").fill(password);
   await form.getByRole("button", { name: "Sign in" }).click();
 }

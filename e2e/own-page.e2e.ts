@@ -6,7 +6,7 @@ import { promisify } from "node:util";
 import type { Page } from "playwright-core";
 import { expect, inject, onTestFinished, test } from "vitest";
 import { bin, root } from "../scripts/lib/prepare.mjs";
-import { artefacts, fillSignIn, openPage, press } from "./open-app";
+import { artefacts, fillSignIn, newMember, openPage, press } from "./open-app";
 import { openSite } from "./open-site";
 
 /**
@@ -51,13 +51,12 @@ test("the documented page uses its settings, checks a gift card, and removes the
     route.fulfill({ response: await route.fetch({ url: `${inject("url")}/DZ/recaptcha.js` }) }),
   );
   await page.goto("/customer-service/express-checkout-settings");
-  await page.getByRole("textbox", { name: "Email" }).fill("ana@example.com");
+  await page.getByRole("textbox", { name: "Email" }).fill(await newMember());
   await page.getByRole("textbox", { name: "Password" }).fill("Welcome1!");
   await press(page, "Log In");
   const careers = page.getByRole("link", { name: "Careers" });
   expect(await careers.getAttribute("href")).toBe("https://careers.example.com/");
 
-  // Don't add the card to Ana's account: other tests use the account.
   await press(page, "Add new gift card");
   await page.getByLabel("enter gift card number").fill("6006491000000100");
   await page.getByLabel("Enter gift card pin").fill("1234");

@@ -1,14 +1,6 @@
 import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
-import { artefacts, openAsReturningGuest, press, signIn } from "./open-app";
-
-/** Creates an account for this test only: other tests need the shared accounts' passwords. */
-async function newGuest(page: Page): Promise<string> {
-  const login = `kim.${Date.now()}@example.com`;
-  const data = { login, password: "Welcome1!", firstName: "Kim", lastName: "Reyes" };
-  await page.request.post("/PQ/web-api/profile", { data });
-  return login;
-}
+import { artefacts, newMember, openAsReturningGuest, press, signIn } from "./open-app";
 
 /** Requests a password reset, and returns the mailed link. */
 async function resetLink(page: Page, login: string): Promise<string> {
@@ -29,14 +21,14 @@ async function choosePassword(page: Page, password: string) {
 test("a mailed link resets the password once, and the new password works", async () => {
   const password = "Another1!";
   const asker = await openAsReturningGuest();
-  const email = await newGuest(asker);
+  const email = await newMember();
   const link = await resetLink(asker, email);
 
   const page = await openAsReturningGuest("PQ", link);
   await choosePassword(page, password);
   await page.getByRole("tab", { name: "Home", selected: true }).waitFor();
   await signIn(page, email, password);
-  await page.getByText("Kim Reyes").waitFor();
+  await page.getByText("Ana Ortega").waitFor();
 
   const late = await openAsReturningGuest("PQ", link);
   await choosePassword(late, "YetAnother1!");

@@ -9,10 +9,10 @@ const account = "/customer-service/account-profile";
 const press = (page: Page, name: string | RegExp) =>
   page.getByRole("button", { name }).first().click();
 
-async function openAccount(path: string, width: number, brand?: string, guest?: string) {
+async function openAccount(path: string, width: number, brand?: string) {
   const page = await openSite(path, width, brand);
   await press(page, "LOG IN");
-  await fillSignIn(page, guest);
+  await fillSignIn(page);
   return page;
 }
 
@@ -74,20 +74,23 @@ test.each(widths)("at %i, Reorder expands the chosen past order", async (width) 
 });
 
 test.each(widths)("at %i, guests change their name and their restaurant", async (width) => {
-  const page = await openAccount(`${account}?isEditing=true`, width, "PQ", "leo@example.com");
-  const name = `Leo${"x".repeat(width % 7)}`;
+  const page = await openAccount(`${account}?isEditing=true`, width);
   await press(page, /^First Name, /);
-  await page.getByLabel("New First Name").fill(name);
+  await page.getByLabel("New First Name").fill("Leo");
   await press(page, "SAVE");
   await press(page, "Confirm");
   await press(page, "GOT IT");
-  await page.getByRole("button", { name: `First Name, ${name}` }).waitFor();
+  await page.getByRole("button", { name: "First Name, Leo" }).waitFor();
 
   await page.goto("/customer-service/preferred-location");
-  await press(page, /Select Preferred Location|Change Preferred Location/);
-  await press(page, width < 768 ? /^SELECT Orlando/ : /^SELECT Atlanta/);
-  const city = width < 768 ? /^Orlando/ : /^Atlanta/;
-  const place = page.getByRole("main").getByRole("link", { name: city }).last();
-  await place.waitFor();
-  expect(await place.getAttribute("href")).toMatch(/^\/locations\/.*\/\d+$/);
+  for (const [step, city] of [
+    ["Select", "Atlanta"],
+    ["Change", "Orlando"],
+  ]) {
+    await press(page, `${step} Preferred Location`);
+    await press(page, `SELECT ${city}`);
+    const place = page.getByRole("main").getByRole("link", { name: city }).last();
+    await place.waitFor();
+    expect(await place.getAttribute("href")).toMatch(/^\/locations\/.*\/\d+$/);
+  }
 });

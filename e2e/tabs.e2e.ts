@@ -22,14 +22,14 @@ test.each([
   await page.screenshot({ path: `${artefacts}/more-${brand}.png` });
 });
 
-async function signInAsAna(page: Page) {
+async function signInAsMember(page: Page) {
   await signIn(page);
   await page.getByText("Ana Ortega").waitFor();
 }
 
 test("a guest signs in, is still signed in at the next start, and signs out", async () => {
   const page = await openTabs();
-  await signInAsAna(page);
+  await signInAsMember(page);
   await page.screenshot({ path: `${artefacts}/more-signed-in.png` });
   await row(page, "My Account").click();
   await page.getByRole("img", { name: "back" }).click();
@@ -48,7 +48,7 @@ test("a guest signs in, is still signed in at the next start, and signs out", as
 
 test("cancelling the biometric check signs the guest out, and the next start doesn't ask again", async () => {
   const page = await openTabs();
-  await signInAsAna(page);
+  await signInAsMember(page);
   for (const choices of [["CANCEL"], []]) {
     await page.reload();
     for (const choice of choices) await press(page, choice);

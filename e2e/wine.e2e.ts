@@ -10,9 +10,9 @@ const picture = async (page: Page, name: string) => {
 const button = (page: Page, name: string | RegExp) => page.getByRole("button", { name });
 const heading = (page: Page, name: string) => page.getByRole("heading", { exact: true, name });
 
-/** Signs in as Ana, who has a wine locker, and opens the locker. */
+/** Signs in as Ana, the only member with a wine locker, and opens the locker. */
 async function openLocker(page: Page) {
-  await signIn(page);
+  await signIn(page, "ana@example.com");
   await button(page, "Wine Locker").click();
   await button(page, "GET STARTED").waitFor();
   await picture(page, "introduction");

@@ -1,4 +1,5 @@
 import type { Sandbox } from "../sandbox";
+import { addMember } from "../world/guests";
 import type { World } from "../world/world";
 import { bodyOf } from "./call";
 import { messageKeys } from "./encrypted-body";
@@ -41,6 +42,12 @@ export const controlRoutes = (sandbox: Sandbox): Routes => ({
   "POST /sandbox/reset": () => {
     sandbox.reset();
     return overview(sandbox);
+  },
+  /** Adds a member for a browser test, and returns the e-mail address. */
+  "POST /sandbox/members": () => {
+    const email = `ana.${sandbox.world.nextId()}@example.com`;
+    addMember(sandbox.world, { login: email });
+    return { email };
   },
   /**
    * Sets the clock: `{ "to": "2026-05-01T18:00:00Z" }`.

@@ -76,8 +76,11 @@ export function issueToken(world: World, guest: Guest) {
   return token;
 }
 
-/** Adds the sample guests of a new world. Their password is "Welcome1!". */
-export function addSampleGuests(world: World) {
+/**
+ * Adds a guest called Ana Ortega, who has cards, favourites and past orders. The password is
+ * "Welcome1!".
+ */
+export function addMember(world: World, given: Partial<Guest> & { login: string }) {
   const codes = Object.keys(brands) as ConceptCode[];
   const perBrand = (index: number) => [
     ...new Set(codes.map((code) => restaurantsOf(code)[index].number)),
@@ -92,16 +95,13 @@ export function addSampleGuests(world: World) {
     postalCode: "32801",
     country: "US",
   };
-  const ana = addGuest(world, {
-    login: "ana@example.com",
+  const member = addGuest(world, {
     password: "Welcome1!",
     firstName: "Ana",
     lastName: "Ortega",
     phone: { phoneId: "p1", phoneNumber: "4075550142", phoneExt: "", phoneType: "Mobile" },
     birthday: { day: 15, month: 3, year: 1990 },
     favoriteRestaurants: [...perBrand(0), ...perBrand(3)],
-    hasWineLocker: true,
-    socialAccounts: Object.values(networks).map((network) => `${network}:${socialAccounts[0].id}`),
     creditCards: [
       {
         paymentCardToken: "4444333322221111",
@@ -127,19 +127,22 @@ export function addSampleGuests(world: World) {
         giftCardName: "Birthday",
       },
     ],
+    ...given,
   });
-  for (const code of codes) addPastOrders(world, ana, restaurantsOf(code)[0]);
+  for (const code of codes) addPastOrders(world, member, restaurantsOf(code)[0]);
+}
+
+/** Adds the sample guests of a new world. Their password is "Welcome1!". */
+export function addSampleGuests(world: World) {
+  addMember(world, {
+    login: "ana@example.com",
+    hasWineLocker: true,
+    socialAccounts: Object.values(networks).map((network) => `${network}:${socialAccounts[0].id}`),
+  });
   addGuest(world, {
     login: "leo@example.com",
     password: "Welcome1!",
     firstName: "Leo",
     lastName: "Park",
   });
-  const rosa = addGuest(world, {
-    login: "rosa@example.com",
-    password: "Welcome1!",
-    firstName: "Rosa",
-    lastName: "Lind",
-  });
-  for (const code of codes) addPastOrders(world, rosa, restaurantsOf(code)[0]);
 }
