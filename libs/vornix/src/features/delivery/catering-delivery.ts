@@ -27,6 +27,8 @@ export class CateringDelivery {
     const response = (await ApiServices.Restaurant.setDeliveryAddress(order, token)) ?? {};
     if (response.status === "error") return response;
     this.acceptedNumber = String(number);
+    // Replaces a suite that was typed at the checkout before.
+    rootStore.user.userProfileModel.setSuiteSynced("false");
     if (response.orderId) deliveryModel.orderId = response.orderId;
     await this.store.fetchTimes(false, number);
     return response;

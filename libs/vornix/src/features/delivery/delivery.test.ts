@@ -456,6 +456,7 @@ describe("catering", () => {
     const { store, model, root, sandbox } = app;
     // Typed for an earlier order, to a business.
     model.otherDetails = "Acme Corp.";
+    root.user.userProfileModel.setSuiteSynced("true");
     await pick(app, orlando);
     await store.onDeliveryAddressContinue();
     expect(routes()).toEqual(["/delivery/restaurant-date-and-time"]);
@@ -465,6 +466,7 @@ describe("catering", () => {
       type: "Home",
       companyName: "",
     });
+    expect(root.user.userProfileModel.isSuiteSynced).toBe("false");
     expect(store.timeModel.areSlotsAvailable).toBe(true);
     const firstTime = store.timeModel.firstAvailableSlot?.startTime;
     model.noOfGuests = 20;
