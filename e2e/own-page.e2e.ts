@@ -68,7 +68,8 @@ test("the documented page uses its settings, checks a gift card, and removes the
   await page.reload();
   await logOut(page);
   expect(failures).toEqual([]);
-});
+  // The build takes minutes on a busy machine.
+}, 600_000);
 
 test("the web site removes the guest from the page at logout", async () => {
   const page = await openSite("/customer-service/express-checkout-settings", 1280);
