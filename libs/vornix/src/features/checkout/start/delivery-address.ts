@@ -41,8 +41,7 @@ export function showDeliveryAddress(store: Checkout, group: DeliveryGroup) {
   locationModel.deliveryAddress = orderAddress(group, isTyped ? typed : group.address2);
 }
 
-/** Call this before an order is sent. The services may keep its suite even if they refuse it. */
-export function rememberSentSuite({ locationModel }: Checkout) {
-  const { deliveryAddress, knownSuites } = locationModel;
-  locationModel.knownSuites = [...new Set([...knownSuites, suiteOf(deliveryAddress)])];
+/** Call this before a suite is sent. The services may keep it even if they refuse the order. */
+export function rememberSentSuite({ locationModel }: Checkout, address2?: string) {
+  locationModel.knownSuites = [...new Set([...locationModel.knownSuites, suiteOf({ address2 })])];
 }

@@ -513,10 +513,15 @@ describe("a time that is fully booked during the checkout", () => {
   });
 });
 
-it.each(["at once", "after a restart"])(
+it.each(["while it is being sent", "at once", "after a restart"])(
   "a suite that the services have kept of a refused order can be deleted %s",
   async (when) => {
-    const { app, store, orders } = await beginCheckout("to-go delivery");
+    const getDFPSessionId = async () => {
+      if (when === "while it is being sent") type("");
+      return "";
+    };
+    const options = { platform: { getDFPSessionId } };
+    const { app, store, orders } = await beginCheckout("to-go delivery", options);
     const { delivery = {} } = app.sandbox.world.orders.get(store.cartOrder?.orderId ?? "") ?? {};
     delivery.address2 = undefined;
     await app.root.user.refreshSessionDetails();

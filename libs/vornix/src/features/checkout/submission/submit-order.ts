@@ -112,7 +112,7 @@ async function payAndSend(store: Checkout) {
   if ((await movedElsewhere) || hasOrderMoved(store)) throw new Obstacle("ORDER_MOVED");
   // After a reload, the guest may be signed out and wouldn't see the result.
   if (store.isReplaced) throw new Error("The app has reloaded before the order was sent");
-  rememberSentSuite(store);
+  if ("address2" in order) rememberSentSuite(store, order.address2);
   const send = () => ApiServices.Cart.submitOrder(order, token);
   const placed = await sendOrder(rootStore, order, token, send);
   if (order.brandOptin) runSafely(() => reportEclubOptIn(store));
