@@ -150,6 +150,21 @@ test("the cart opens if a delivery's suite has changed on a screen above the che
   expect(route()).toBe("/Cart");
 });
 
+test("the checkout stays open if the cart changes while it starts for another address", async () => {
+  const { open, show, phone, menu, root, sandbox } = await coverCheckout("to-go delivery");
+  cleanup();
+  show(true);
+  const { delivery } = sandbox.world.orders.get(root.common.orderID ?? "") ?? {};
+  Object.assign(delivery ?? {}, { address2: "Suite 9" });
+  sandbox.faults.add({ effect: "slow", endpoint: "CHECKOUT_INIT", delay: 1000 });
+  await putTogether(menu, "minestrone", "cup");
+  open();
+  await soon(() => expect(root.initInProgress).toBe(true));
+  await menu.addToCart();
+  await screen.findByText("ready");
+  expect(phone.openedRoutes.map(({ path }) => path)).not.toContain("/Cart");
+});
+
 test("an order that has moved to another restaurant isn't sent", async () => {
   const { menu, store, sandbox, root } = await coverCheckout();
   await menu.selectRestaurant("1003");

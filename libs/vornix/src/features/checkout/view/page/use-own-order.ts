@@ -1,4 +1,4 @@
-import { compareStructural, reaction } from "mobx";
+import { compareStructural, reaction, when } from "mobx";
 import { useEffect, useRef, useState } from "react";
 import type { CommerceOrder } from "vornix/api/types/order-types";
 import type { Root } from "vornix/core/root";
@@ -52,8 +52,10 @@ export function useOwnOrder(page: CheckoutPage) {
     const showCart = () => isInFront && platformUtil.navigateToRoute("/Cart");
 
     const compare = async () => {
+      // Until the checkout has started, its store still holds the former order and address.
+      if (root.initInProgress) await when(() => !root.initInProgress);
       const order = latest.current.order();
-      if (!order || !place.current) return;
+      if (!isInFront || !order || !place.current) return;
       const hasMoved =
         place.current !== placeOf(root) || hasOrderMoved({ cartOrder: order, rootStore: root });
       if (hasMoved || cartModel.noOfCartItems === 0) return showCart();
