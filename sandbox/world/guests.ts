@@ -76,10 +76,7 @@ export function issueToken(world: World, guest: Guest) {
   return token;
 }
 
-/**
- * Adds a guest called Ana Ortega, who has cards, favourites and past orders. The password is
- * "Welcome1!".
- */
+/** Adds a guest with saved cards and past orders. The password is "Welcome1!". */
 export function addMember(world: World, given: Partial<Guest> & { login: string }) {
   const codes = Object.keys(brands) as ConceptCode[];
   const perBrand = (index: number) => [

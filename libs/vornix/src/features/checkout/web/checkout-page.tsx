@@ -1,9 +1,9 @@
 import { observer } from "mobx-react-lite";
 import { useEffect, useLayoutEffect } from "react";
-import type { Root } from "vornix/core/root";
 import { useStore } from "vornix/core/use-store";
 import { BelowHeader } from "vornix/widgets/headers/web/below-header";
 import { useRouter } from "vornix/widgets/hooks/use-router";
+import type { Checkout } from "../checkout";
 import { useCheckout } from "../use-checkout";
 import { areDetailsComplete } from "../view/page/are-details-complete";
 import { OrderDetails } from "../view/page/order-details";
@@ -48,14 +48,13 @@ const Steps = observer(function Steps() {
 const paths = ["/commerce/checkout", "/commerce/checkout?step=payment"];
 
 /** Where the order goes. The payment step doesn't show it. */
-function shownPlace(root: Root) {
-  const { knownStreet, deliveryAddressTwo: suite } = root.checkout?.locationModel ?? {};
-  return [placeOf(root), knownStreet, suite].join();
+function shownPlace({ locationModel, rootStore }: Checkout) {
+  const { knownStreet, deliveryAddressTwo: suite } = locationModel;
+  return [placeOf(rootStore), knownStreet, suite].join();
 }
 
 /** The payment step has its own URL, so that the browser's back button returns to the details. */
 function useStep() {
-  const root = useStore();
   const checkout = useCheckout();
   const { push, query, replace } = useRouter();
   const current = query.step === "payment" ? payment : details;
@@ -63,13 +62,13 @@ function useStep() {
     const { isOrderDetailsValid, locationModel } = checkout;
     if (current === details) {
       return () => {
-        locationModel.shownPlace = shownPlace(root);
+        locationModel.shownPlace = shownPlace(checkout);
       };
     }
     // After a reload, a detail may be missing again, or the order may have moved in another tab.
-    const hasMoved = locationModel.shownPlace && locationModel.shownPlace !== shownPlace(root);
+    const hasMoved = locationModel.shownPlace && locationModel.shownPlace !== shownPlace(checkout);
     if (hasMoved || !isOrderDetailsValid) replace(paths[details]);
-  }, [checkout, current, replace, root]);
+  }, [checkout, current, replace]);
   const show = (step: number) => step !== current && push(paths[step]);
   return [current, show] as const;
 }
