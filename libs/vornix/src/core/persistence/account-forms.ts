@@ -3,11 +3,12 @@ import type { PlatformUtil } from "../platform-util";
 import { type StorageKey, storageKeys } from "./storage-keys";
 
 const pickupPerson = ["_isPickingOrder", "_pickupPerson", "_pickupPersonMobile"];
+const directions = ["_deliveryDriverInfo", "streetOfDriverInfo"];
 
 /** Stored forms, and the fields to forget if an account has used the form. */
 const forms: [StorageKey, fields: string[]][] = [
   [storageKeys.CHECKOUT_CONTACT_INFO, ["_fName", "_lName", "_emailId", "_phoneNumber"]],
-  [storageKeys.CHECKOUT_PICKUP_INFO, ["_curbSideMobile", "_deliveryDriverInfo", ...pickupPerson]],
+  [storageKeys.CHECKOUT_PICKUP_INFO, ["_curbSideMobile", ...directions, ...pickupPerson]],
   [storageKeys.USER_JOINWAITLIST_DETAILS, ["_firstName", "_lastName", "_email", "_phoneNumber"]],
 ];
 

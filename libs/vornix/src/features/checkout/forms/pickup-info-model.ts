@@ -52,6 +52,8 @@ export class PickupInfoModel implements PickupInfoModelInterface {
   @persistedUnderscored @observable accessor deliveryDriverInfo: string | undefined;
   /** The id of the order that the directions are for. All tabs of the site share both. */
   @persisted @observable accessor orderOfDriverInfo: string | null | undefined;
+  /** Street and town that the directions are for. */
+  @persisted @observable accessor streetOfDriverInfo: string | undefined;
 
   @observable accessor lotSidePickupAvailable = true;
   @observable accessor inRestaurantPickupAvailable = false;

@@ -27,10 +27,11 @@ export function showDeliveryAddress(store: Checkout, group: DeliveryGroup) {
   const ofSession = sessionDetails?.deliveryGroup ?? group;
   const street = streetOf(locationOf(ofSession));
   const { knownStreet, deliveryAddressTwo: typed } = locationModel;
-  if (knownStreet && knownStreet !== street) {
-    orderInstructionModel.driverInstructions = "";
-    pickupInfoModel.deliveryDriverInfo = "";
-  }
+  if (knownStreet && knownStreet !== street) orderInstructionModel.driverInstructions = "";
+  // All tabs of the site share the directions for a catering driver, but not `knownStreet`.
+  const { streetOfDriverInfo } = pickupInfoModel;
+  if (streetOfDriverInfo && streetOfDriverInfo !== street) pickupInfoModel.deliveryDriverInfo = "";
+  pickupInfoModel.streetOfDriverInfo = street;
   const isTyped =
     userProfileModel.isSuiteSynced === "true" && isKnownAddress(locationModel, ofSession);
   if (!isTyped) {

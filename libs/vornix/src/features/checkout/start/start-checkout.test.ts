@@ -218,14 +218,21 @@ describe("the start of a checkout", () => {
   });
 });
 
-it("opening the checkout in another tab keeps the directions for a catering delivery's driver", async () => {
+it.each([
+  ["keeps the directions for a catering delivery's driver", {}, "Gate 7"],
+  ["drops them if the order has moved to another street", { address1: "1 New Street" }, ""],
+])("the checkout in another tab %s", async (_, to, directions) => {
   const { app, store } = await beginCheckout("catering delivery");
-  store.pickupInfoModel.deliveryDriverInfo = "Through the garden";
+  store.pickupInfoModel.deliveryDriverInfo = "Gate 7";
+  const order = app.sandbox.world.orders.get(store.cartOrder?.orderId ?? "");
+  Object.assign(order?.delivery ?? {}, to);
   await app.restart();
-  // Each tab has its own session storage.
+  // Each tab has its own session storage. This one has shown another address before.
+  const lastAddress = JSON.stringify({ _knownStreet: "1 New Street, Orlando" });
   await app.root.platformUtil.clearSessionStorage();
+  await app.root.platformUtil.saveInSessionStorage("LOCATION_MODEL", lastAddress);
   const { store: other } = await openCheckout(app, "catering delivery");
-  expect(other.pickupInfoModel.deliveryDriverInfo).toBe("Through the garden");
+  expect(other.pickupInfoModel.deliveryDriverInfo).toBe(directions);
 });
 
 it("a catering delivery that becomes a pickup is sent without its extras", async () => {
