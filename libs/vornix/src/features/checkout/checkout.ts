@@ -74,6 +74,8 @@ export class Checkout extends CheckoutState implements Store, CheckoutInterface 
   async refresh() {}
 
   async reset() {
+    // A quote that is still loading is for what the page has shown before.
+    this.quotes.start();
     runInAction(() => {
       if (!this.isPageOpen) this.ageConfirmModel.isOrderContainAlcoholItem = false;
       this.timeModel.isCapacityError = false;

@@ -143,10 +143,20 @@ describe("a delivery", () => {
     expect(orders()[0].body).toMatchObject({ quote: { quoteId } });
   });
 
-  it("shows no new time if the guest has left the checkout", async () => {
-    const { store, root, payment } = await beginCheckout("to-go delivery");
+  it.each([
+    ["has left the checkout", undefined],
+    ["has then opened that of a pickup", { type: 0, delivery: undefined }],
+  ])("shows no new time if the guest %s", async (_, change) => {
+    const { store, root, payment, sandbox } = await beginCheckout("to-go delivery");
+    const endpoint = "EXTERNAL_DELIVERY_CREATE_QUOTE";
+    sandbox.faults.add({ effect: "slow", endpoint, delay: 500 });
     const renewed = store._handleCreateQuote();
+    await vi.waitFor(() => expect(sandbox.calls.to(endpoint)).toHaveLength(2));
     await payment.init();
+    if (change) {
+      Object.assign(sandbox.world.orders.get(root.common.orderID ?? "") ?? {}, change);
+      await store.init();
+    }
     expect(await renewed).toBeNull();
     expect(root.common.deliveryErrorPopUp).toBe(TOGO_DELIVERY_ERROR_POP_UP_TYPE.NONE);
   });
