@@ -236,7 +236,7 @@ export class DeliveryModel implements DeliveryModelInterface {
     return deliveryDays(this.extDeliveryScheduleDays, this.restaurantNow, this.getHolidayList());
   }
 
-  private get restaurantNow() {
+  get restaurantNow() {
     return nowOnRestaurantClock(this.restaurantClock);
   }
 

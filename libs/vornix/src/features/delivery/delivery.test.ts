@@ -291,6 +291,22 @@ describe("a courier's delivery", () => {
     expect(model.availableDates[0].label).toBe("Today, 5/1");
   });
 
+  it("comes today if the guest chooses ASAP, even if it is already tomorrow on the device", async () => {
+    vi.stubEnv("TZ", "UTC");
+    vi.setSystemTime("2026-05-02T00:30:00Z");
+    const { store, sandbox } = app;
+    await pick(app, orlando);
+    await store.onDeliveryAddressContinue();
+    store.deliveryModel.reset();
+    // What the button "ASAP" does.
+    store.timeModel.selectedCalendarDate = store.timeModel.restaurantNow;
+    await store.fetchTimes();
+    await store.onTogoDeliveryContinue();
+    expect(sandbox.calls.to("EXTERNAL_DELIVERY_CREATE_QUOTE").at(-1)?.body).toMatchObject({
+      pickupDate: "05/01/2026",
+    });
+  });
+
   it("keeps its day when the session is loaded again", async () => {
     const { store, root, sandbox } = app;
     await pick(app, orlando);

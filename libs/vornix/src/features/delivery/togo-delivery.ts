@@ -54,7 +54,7 @@ export async function quoteOrConfirm(store: Delivery) {
   const { deliveryModel, timeModel } = store;
   const isLater = deliveryModel.deliveryMode === DeliveryModeType.LATER;
   // The day of an earlier choice may still be selected.
-  const isToday = moment(timeModel.selectedCalendarDate).isSame(timeModel.restaurantNow, "day");
+  const isToday = moment(timeModel.selectedCalendarDate).isSame(deliveryModel.restaurantNow, "day");
   if (!isLater && !isToday) await store.times.loadToday({});
   const slot = isLater ? timeModel.selectedTimeSlot : timeModel.firstAvailableSlot;
   if (deliveryModel.showQuote) await store.confirmTogoDelivery();
