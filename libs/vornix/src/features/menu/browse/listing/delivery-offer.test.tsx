@@ -11,7 +11,7 @@ const offerCloses = () => waitFor(() => expect(offer()).toBeNull());
 
 test("the delivery offer closes while the guest searches or customizes a dish, and reopens after the message that it was added", async () => {
   const { store } = await renderInMenu(<DeliveryOffer />);
-  const { cartModel, menuListModel, searchModel } = store;
+  const { cartModel, menuListModel, orderSettingsModel, searchModel } = store;
   const setSearch = (isOpen: boolean) =>
     act(() =>
       runInAction(() => {
@@ -22,6 +22,15 @@ test("the delivery offer closes while the guest searches or customizes a dish, a
   setSearch(true);
   await offerCloses();
   setSearch(false);
+  await offerOpens();
+
+  const searchRestaurants = (isOpen: boolean) =>
+    act(() => {
+      orderSettingsModel.showRestaurantSearchModal = isOpen;
+    });
+  searchRestaurants(true);
+  await offerCloses();
+  searchRestaurants(false);
   await offerOpens();
 
   act(() => menuListModel.toggleShowQuickAddMenuCustomizationModal(true));

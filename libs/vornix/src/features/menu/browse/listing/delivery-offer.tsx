@@ -7,8 +7,15 @@ import { useDelayedFlag } from "vornix/widgets/hooks/use-delayed-flag";
 import { useIsFocusedHook } from "vornix/widgets/hooks/use-is-focused-hook";
 import { PickupDeliveryMessageModal } from "./pickup-delivery-message-modal";
 
-const isOrdering = ({ cartModel, isCartShown, menuListModel, searchModel }: MenuList) =>
+const isOrdering = ({
+  cartModel,
+  isCartShown,
+  menuListModel,
+  orderSettingsModel,
+  searchModel,
+}: MenuList) =>
   isCartShown ||
+  orderSettingsModel.showRestaurantSearchModal ||
   searchModel.showSearchModal ||
   menuListModel.currentAddToCartLoadingItemID ||
   menuListModel.showQuickAddMenuCustomizationModal ||
