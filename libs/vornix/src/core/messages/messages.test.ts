@@ -2,7 +2,7 @@ import { expect, test, vi } from "vitest";
 import { UnknownOutcome } from "vornix/foundation/guards/unknown-outcome";
 import { Messages } from "./messages";
 import { showIfOutcomeUnknown } from "./show-if-outcome-unknown";
-import { showUntilClosed } from "./until-closed";
+import { showUntilClosed, untilAllClosed } from "./until-closed";
 
 const failure = (body: object) => ({ response: { data: body } });
 
@@ -80,4 +80,18 @@ test("important dialogs open one after another, each of them once", async () => 
   }
   await new Promise((next) => setTimeout(next));
   expect(messages.showErrorDialog).toBe(false);
+});
+
+test("a dialog that another one's button opens counts as open, too", async () => {
+  const messages = new Messages(null);
+  const onEnd = vi.fn();
+  messages.showError("First");
+  void untilAllClosed(messages).then(onEnd);
+  await new Promise((next) => setTimeout(next));
+  messages.showErrorDialog = false;
+  messages.showError("Second");
+  await new Promise((next) => setTimeout(next));
+  expect(onEnd).not.toHaveBeenCalled();
+  messages.showErrorDialog = false;
+  await vi.waitFor(() => expect(onEnd).toHaveBeenCalled());
 });

@@ -40,10 +40,12 @@ export async function showUntilClosed(
 
 /** Resolves once no dialog is open, and no important one waits. */
 export async function untilAllClosed(messages: Messages) {
-  do {
+  const isOpen = () => messages._showErrorDialog || messages._showSuccessDialog;
+  // The button that closes a dialog may open the next one.
+  while (isOpen() || running.has(messages)) {
     await running.get(messages);
-    await when(() => !messages._showErrorDialog && !messages._showSuccessDialog);
-  } while (running.has(messages));
+    await when(() => !isOpen());
+  }
 }
 
 function untilClosed(
