@@ -5,6 +5,7 @@ import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { StoreProvider } from "vornix/core/use-store";
 import { OverlayHost } from "vornix/ui/overlay/overlay-host";
 import { kissimmee, mia, openReservations } from "../testing/open-reservations";
+import { ReservationConfirmation as SiteConfirmation } from "../web/reservation-confirmation";
 import { CancelledDialog } from "./cancelled-dialog";
 import { ReservationConfirmation } from "./confirmation/reservation-confirmation";
 import { GeneralInfo } from "./guest/general-info";
@@ -231,4 +232,16 @@ test("a reservation's confirmation opens the restaurant's PDF menu", async () =>
   show(<ReservationConfirmation />);
   fireEvent.click(await screen.findByRole("button", { name: "View PDF Menu" }));
   expect(openLink).toHaveBeenCalledWith(guest.model.pdfMenuUrl);
+});
+
+test("the site's confirmation waits for its own table, and stays below the dialog after cancelling", async () => {
+  addBooking();
+  await guest.search();
+  show(<SiteConfirmation confirmationNumber="R1" />);
+  expect(screen.queryByText(/has been confirmed/)).toBeNull();
+  await screen.findByText("4 Guests");
+  press("Cancel Reservation");
+  press("YES");
+  await screen.findByText("Reservation Cancelled Successfully");
+  screen.getByText("4 Guests");
 });

@@ -2,7 +2,6 @@ import { observer } from "mobx-react-lite";
 import { useEffect } from "react";
 import { useStore } from "vornix/core/use-store";
 import { BrandFooter } from "vornix/features/footer/brand-footer";
-import { inBackground } from "vornix/foundation/guards/in-background";
 import { Box } from "vornix/ui/elements/box";
 import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import { useSubmitLock } from "vornix/widgets/hooks/use-submit-lock";
@@ -12,6 +11,7 @@ import { ConfirmationActions } from "../view/confirmation/confirmation-actions";
 import { ConfirmationDescription } from "../view/confirmation/confirmation-description";
 import { ConfirmationDetails } from "../view/confirmation/confirmation-details";
 import { BackToHomeButton } from "../view/confirmation/reservation-confirmation";
+import { useBookedTable } from "../view/confirmation/use-booked-table";
 import { ShareButton } from "./share-button";
 
 interface ReservationConfirmationProps {
@@ -23,19 +23,15 @@ export const ReservationConfirmation = observer(function ReservationConfirmation
   confirmationNumber,
 }: ReservationConfirmationProps) {
   const { platformUtil } = useStore();
-  const reservation = useReservation();
-  const { restDetails } = reservation.reservationModel;
+  const { restDetails } = useReservation().reservationModel;
   const lock = useSubmitLock();
   const isNarrow = useIsNarrow();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the page opens
   useEffect(() => {
     const pageName = "reservations reservation-confirmation";
     platformUtil.dispatchEvent("AnalyticsEvent", "PageView", { pageName });
-    if (!confirmationNumber) return;
-    inBackground(reservation.handleReservationConfirmationUsingParams({ confirmationNumber }));
-  }, []);
-  // After a reload, the reservation has to load first.
-  if (!restDetails) return <LoadingSpinner />;
+  }, [platformUtil]);
+  const { isShown } = useBookedTable(confirmationNumber);
+  if (!restDetails || !isShown) return <LoadingSpinner />;
   return (
     <Box bg="reservationBg" flex={1}>
       <Box

@@ -5,15 +5,16 @@ import { useReservation } from "../../use-reservation";
 
 /**
  * Loads the reservation for the confirmation each time the screen gets the focus, because a link
- * may have replaced it in the shared model. The component must be an observer.
+ * may have replaced it in the shared model. This is the reservation with the given number, or else
+ * the one that was booked or changed last. The component must be an observer.
  */
-export function useBookedTable() {
+export function useBookedTable(named?: string) {
   const reservation = useReservation();
   const { reservationModel: model } = reservation;
   const isFocused = useIsFocusedHook();
   const [opened] = useState(model.confirmationNumber);
   const [hasFailed, setHasFailed] = useState(false);
-  const number = reservation.bookedNumber ?? opened;
+  const number = named ?? reservation.bookedNumber ?? opened;
 
   async function ask(confirmationNumber: string) {
     setHasFailed(false);
