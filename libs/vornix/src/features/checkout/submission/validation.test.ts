@@ -2,7 +2,12 @@ import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import {
   acceptDeliveryTime,
   beginCheckout,
+  fillCart,
   noonInOrlando,
+  openCheckout,
+  openShop,
+  soon,
+  storesWithoutMenu,
   waysToPay,
 } from "../testing/checkout-guest";
 
@@ -60,4 +65,17 @@ it("renews a delivery's quote before the order is sent", async () => {
   await acceptDeliveryTime(app);
   expect(store.formState._isQuoteUpdated).toBe(true);
   expect(store.validateSubmitOrder()).toBe(true);
+});
+
+it("sends no delivery with the quote of its previous restaurant", async () => {
+  const app = await openShop({ factories: storesWithoutMenu });
+  await fillCart(app, "to-go delivery");
+  const order = app.sandbox.world.orders.get(app.root.common.orderID ?? "");
+  // Moving to another restaurant also ends "as soon as possible".
+  Object.assign(order ?? {}, { asap: false, restaurant: 1003 });
+  const checkout = await openCheckout(app, "to-go delivery");
+  waysToPay["new card"].choose(checkout);
+  expect(checkout.store.validateSubmitOrder()).toBe(false);
+  const { appMessages } = app.root;
+  await soon(() => expect(appMessages.subTitles).toEqual(["This address is out of reach."]));
 });

@@ -53,9 +53,12 @@ export function isPageValid(store: Checkout) {
  */
 export function checkOrder(store: Checkout) {
   if (store.isValid && !store.payment.lacksChoice) {
-    const { isToGoDelivery, formState, timeModel } = store;
-    const needsQuote = isToGoDelivery && !formState._isQuoteUpdated;
-    if (!needsQuote || !timeModel.togoDeliveryAsapSelected) return true;
+    const { isToGoDelivery, formState, timeModel, rootStore } = store;
+    const { scheduledSelected } = rootStore.user.sessionDetails?.deliveryGroup ?? {};
+    const needsQuote = isToGoDelivery && !scheduledSelected && !formState._isQuoteUpdated;
+    // Don't check `togoDeliveryAsapSelected`: a delivery loses it when it moves to another
+    // restaurant, and then still has the previous one's quote.
+    if (!needsQuote || !timeModel.togoDeliveryAsapEnabled) return true;
     inBackground(renewQuote(store));
     return false;
   }
