@@ -139,6 +139,20 @@ it("the hours of a restaurant are ignored if another one was chosen meanwhile", 
   expect(Number(model.selectedRestDetails?.restaurantNumber)).toBe(atlanta);
 });
 
+it("a restaurant is chosen at once, even if its details load after a day is chosen", async () => {
+  const { model, root, sandbox, store } = await openRequest();
+  await vi.waitFor(() => expect(model.locationsList).not.toHaveLength(0));
+  sandbox.faults.add({ effect: "late", delay: 150, endpoint: "RESTAURANT_DETAILS", times: 1 });
+  await store.selectLocation(atlanta);
+  await store.eventDay.choose(tuesday);
+  await vi.waitFor(() =>
+    expect(Number(root.menuList?.orderSettingsModel.currentRestaurant?.restaurantNumber)).toBe(
+      atlanta,
+    ),
+  );
+  expect(Number(model.selectedRestDetails?.restaurantNumber)).toBe(atlanta);
+});
+
 it("a request with a day keeps its restaurant when the order moves, and after a restart", async () => {
   const { app, store } = await openRequest();
   await store.eventDay.choose(tuesday);

@@ -10,7 +10,7 @@ import { LatestRequest } from "vornix/foundation/guards/latest-request";
 import { oneAtATime } from "vornix/foundation/guards/one-at-a-time";
 import { handle } from "vornix/foundation/handle";
 import { t } from "vornix/foundation/texts";
-import { PrivateDiningModel } from "./model/private-dining-model";
+import { isNumbered, PrivateDiningModel } from "./model/private-dining-model";
 import { touched } from "./model/request-form";
 import type { PrivateDiningInterface } from "./private-dining-interface";
 import { EventDay } from "./store/event-day";
@@ -163,6 +163,10 @@ export class PrivateDining extends Base implements Store, PrivateDiningInterface
     model.setSelectedDineInTime("");
     model.setIsEventDetailsFormChanged(touched(false));
     this.followOrder();
+    // The details of the order's new restaurant may still be loading.
+    if (String(this.restaurantNumber) !== String(restaurantNumber)) {
+      model.selectedRestDetails = model.locationsList.find(isNumbered(restaurantNumber));
+    }
   }
 
   // The request

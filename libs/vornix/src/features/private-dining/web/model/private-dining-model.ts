@@ -16,7 +16,7 @@ import { timeSlots } from "./time-slots";
 type RestaurantNumber = string | number | null | undefined;
 
 /** Matches a restaurant by its number, which the server sends as a text or as a number. */
-const isNumbered =
+export const isNumbered =
   (number: RestaurantNumber) =>
   ({ restaurantNumber }: RestaurantRecord) =>
     String(restaurantNumber) === String(number);
