@@ -6,4 +6,6 @@ import type { PickupMethodModelInterface } from "./pickup-method-model-interface
 /** Whether the guest waits in the car or comes inside. */
 export class PickupMethodModel implements PickupMethodModelInterface {
   @persistedUnderscored @observable accessor pickupMethod: PickupMethod | undefined;
+  /** The type of the order that the method is for. */
+  @persistedUnderscored @observable accessor orderType: number | undefined;
 }

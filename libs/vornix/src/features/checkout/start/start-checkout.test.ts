@@ -251,6 +251,14 @@ it("a catering delivery that becomes a pickup is sent without its extras", async
   });
 });
 
+it("a delivery that becomes a pickup gets the default pickup method", async () => {
+  const { app, payment, root, store } = await beginCheckout("to-go delivery");
+  await payment.init();
+  await fillCart(app, "pickup");
+  await root.initComponent("Checkout", true);
+  expect(store.pickupMethodModel.pickupMethod).toBe("LOTSIDE");
+});
+
 it("a to-go delivery is sent without the person who picked up the last order", async () => {
   const app = await beginCheckout("pickup");
   const { pickupInfoModel: pickup } = app.store;

@@ -41,6 +41,10 @@ export async function startCheckout(store: Checkout) {
       orderInstructionModel.clearInstructions();
       pickupMethodModel.pickupMethod = undefined;
     }
+    // An order keeps its id when it changes between delivery and pickup.
+    const orderType = user.sessionDetails?.orderContext?.orderTypeValue;
+    if (pickupMethodModel.orderType !== orderType) pickupMethodModel.pickupMethod = undefined;
+    pickupMethodModel.orderType = orderType;
     // Earlier versions of the app didn't store the id. Keep the directions then.
     const { orderOfDriverInfo: ofOrder } = pickupInfoModel;
     if (ofOrder && ofOrder !== common.orderID) pickupInfoModel.deliveryDriverInfo = "";
