@@ -4,7 +4,7 @@ import { noonInOrlando } from "vornix/features/checkout/testing/checkout-guest";
 import type { MenuList } from "vornix/features/ordering/menu-list";
 import { putTogether } from "vornix/features/ordering/testing/open-menu-list";
 import { pageStores } from "vornix/features/page-stores";
-import { moveOrderTo } from "vornix/features/restaurants/search/choose-restaurant";
+import { moveOrderTo, reserveAt } from "vornix/features/restaurants/search/choose-restaurant";
 import { openPhone } from "../testing/placed-order";
 import type { DineInOrder } from "./dine-in-order";
 
@@ -338,6 +338,16 @@ it("switching to pickup moves the order to the restaurant that the guest has jus
   await store.dineInToPickupSwitch();
   await vi.waitFor(() => expect([type(), menu.restaurantNumber]).toEqual([0, "1002"]));
   expect([model.isSwitchFromDineInMessageVisible, dialog()]).toEqual([false, null]);
+});
+
+it("a reservation at another restaurant first asks whether to end the dine-in order", async () => {
+  const { store, root, menu, type, press, phone } = await beginPreOrder();
+  await store.initiateDineInOrder("1001", "v1");
+  await vi.waitFor(() => expect(menu.restaurantNumber).toBe("1001"));
+  await reserveAt(root, 1002);
+  press();
+  await vi.waitFor(() => expect(phone.openedRoutes.at(-1)?.path).toBe("/ReserveTable"));
+  expect([type(), menu.restaurantNumber]).toEqual([0, "1002"]);
 });
 
 it("without an order, the checkout reloads the app and the confirmation opens the menu", async () => {

@@ -36,10 +36,17 @@ export async function moveOrderTo(root: Root, number: RestaurantNumber): Promise
 
 const isSame = (a: unknown, b: unknown) => String(a) === String(b);
 
-/** Moves the order for a visit. Gives up the dish that the guest wanted to add before. */
-function moveForVisit(root: Root, number: RestaurantNumber) {
-  if (root.menuList) root.menuList.pendingAction = null;
-  return moveOrderTo(root, number);
+/**
+ * Moves the order for a visit, and then calls `goOn`. If this ends a dine-in order, asks first.
+ * Gives up the dish that the guest wanted to add before.
+ */
+async function moveForVisit(root: Root, restaurantNumber: RestaurantNumber, goOn: () => void) {
+  const { menuList, user } = root;
+  if (menuList) menuList.pendingAction = null;
+  const present = user.sessionDetails?.restaurantDetails?.restaurantNumber;
+  if (menuList?.orderSettingsModel.isDineInEnabled && !isSame(present, restaurantNumber)) {
+    menuList.showSwitchToGoPopup({ restaurantNumber }, goOn);
+  } else if (await moveOrderTo(root, restaurantNumber)) goOn();
 }
 
 export const openMenu = ({ platformUtil }: Root) => platformUtil.navigateToRoute("/menu");
@@ -55,7 +62,7 @@ export async function reserveAt(root: Root, number: RestaurantNumber) {
   if (root.platformUtil.PLATFORM_TYPE !== PlatformType.APP) {
     return root.platformUtil.navigateToRoute(`/reservations?restaurantNumber=${number}`);
   }
-  if (await moveForVisit(root, number)) openReservations(root);
+  await moveForVisit(root, number, () => openReservations(root));
 }
 
 /**
@@ -115,6 +122,7 @@ export async function joinWaitlist(root: Root, { restaurantNumber }: ListedResta
     askToLeaveWaitlist(root),
   );
   if (next.waitListDetails) platformUtil.navigateToRoute("/WaitlistDetails");
-  if (next.joinWaitlist && (await moveForVisit(root, restaurantNumber)))
-    platformUtil.navigateToRoute("/JoinWaitlist");
+  if (next.joinWaitlist) {
+    await moveForVisit(root, restaurantNumber, () => platformUtil.navigateToRoute("/JoinWaitlist"));
+  }
 }
