@@ -45,8 +45,9 @@ export async function setPickupTime(
     }),
   );
   if (failure) {
-    store.unavailableItemsModel.submitErrorHandler(failure);
     showRefusedTime(store, failure, await user.getTokenSilentIfLoggedIn());
+    // In the app, this opens the cart. With the time sheet still open, the new time would be lost.
+    store.unavailableItemsModel.submitErrorHandler(failure);
     return false;
   }
   inBackground(reloadCurbside(store));

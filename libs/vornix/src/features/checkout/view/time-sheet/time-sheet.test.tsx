@@ -47,6 +47,22 @@ test("saving moves the order to the displayed time, even on another day", async 
   expect(store.timeModel.displayDate).toBe(`Tomorrow, ${time}`);
 });
 
+test("an order can move to a time without the dishes that aren't available then", async () => {
+  // The cart replaces the checkout.
+  const platform = { navigateToRoute: vi.fn(cleanup) };
+  const checkout = await renderCheckout(<PickupTimeActionSheet />, "pickup", { platform });
+  const { root, sandbox, store } = checkout;
+  const order = sandbox.world.orders.get(store.cartOrder?.orderId ?? "");
+  await act(() => openTimeSheet(store));
+  sandbox.world.soldOut.set(1001, new Set(["minestrone"]));
+  act(() => store.timeModel.onTimeSlotSelection("8:15 PM"));
+  press("Save");
+  await soon(() => expect(platform.navigateToRoute).toHaveBeenCalledWith("/Cart"));
+  const refused = store.unavailableItemsModel.unavailableProducts?.unAvailableItems ?? [];
+  await root.menuList?.handleUnavailableItemsModalCTAClick(refused);
+  expect(order).toMatchObject({ due: Date.parse("2026-05-02T00:15:00Z"), lines: [] });
+});
+
 test("if the order's time is fully booked, a wallet pays once for the next free time", async () => {
   const performGooglePay = vi.fn(async () => ({
     email: "ana@example.com",
