@@ -78,6 +78,7 @@ export class Checkout extends CheckoutState implements Store, CheckoutInterface 
     this.quotes.start();
     runInAction(() => {
       if (!this.isPageOpen) this.ageConfirmModel.isOrderContainAlcoholItem = false;
+      this.timeModel.setTimeModalShown(false);
       this.timeModel.isCapacityError = false;
       this.timeModel.keepOrderTime();
       this.formState._isQuoteValid = true;

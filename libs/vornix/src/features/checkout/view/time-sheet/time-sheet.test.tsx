@@ -63,6 +63,15 @@ test("an order can move to a time without the dishes that aren't available then"
   expect(order).toMatchObject({ due: Date.parse("2026-05-02T00:15:00Z"), lines: [] });
 });
 
+test("the checkout opens without the sheet if the guest left while the times were loading", async () => {
+  const { root, store } = await renderCheckout(<PickupTimeActionSheet />);
+  const opening = openTimeSheet(store);
+  cleanup();
+  await opening;
+  await root.initComponent("Checkout", true);
+  expect(store.timeModel.isTimeModalShown).toBe(false);
+});
+
 test("if the order's time is fully booked, a wallet pays once for the next free time", async () => {
   const performGooglePay = vi.fn(async () => ({
     email: "ana@example.com",
