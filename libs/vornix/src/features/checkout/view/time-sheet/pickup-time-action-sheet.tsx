@@ -78,8 +78,11 @@ const TimeForm = observer(function TimeForm({ Fields }: Required<TimeSheetProps>
   const [chosenTime, setChosenTime] = useState<string | null>(null);
   const isAsap = !timeModel.isCapacityError && isAsapChosen(timeModel);
 
-  const takeTime = () =>
+  function takeTime() {
+    // The order may still be for ASAP although that is no longer offered.
+    timeModel.isAsapOptionSelected = isAsap;
     timeModel.onTimeSlotSelection(isAsap ? null : shownSlot(timeModel, chosenTime)?.startTime);
+  }
   /** The response closes the sheet, because the services can reject the time. */
   function save() {
     takeTime();

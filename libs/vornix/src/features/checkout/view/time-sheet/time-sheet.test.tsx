@@ -47,6 +47,21 @@ test("saving moves the order to the displayed time, even on another day", async 
   expect(store.timeModel.displayDate).toBe(`Tomorrow, ${time}`);
 });
 
+test("an ASAP order can move to another day once the kitchen is too busy for ASAP", async () => {
+  const { sandbox, store } = await renderCheckout(<PickupTimeActionSheet />);
+  const order = sandbox.world.orders.get(store.cartOrder?.orderId ?? "");
+  if (order) order.asap = true;
+  for (const time of ["12:15", "12:30", "12:45", "13:00"]) {
+    sandbox.world.fullSlots.add(`1001 2026-05-01 ${time}`);
+  }
+  await act(() => openTimeSheet(store));
+  await lookAtTomorrow();
+  press("Save");
+  await soon(() => expect(store.timeModel.isTimeModalShown).toBe(false));
+  expect(store.timeModel.displayDate).toBe("Tomorrow, 11:15 AM");
+  expect(order?.due).toBe(Date.parse("2026-05-02T15:15:00Z"));
+});
+
 test("an order can move to a time without the dishes that aren't available then", async () => {
   // The cart replaces the checkout.
   const platform = { navigateToRoute: vi.fn(cleanup) };
