@@ -105,7 +105,7 @@ async function continueWithout(store: Checkout, items: UnavailableItem[], token:
     slot?.startTimeInMs ?? timeModel.restaurantNow,
     orderId,
     token,
-    !slot && Boolean(timeModel.isAsapSelected),
+    Boolean(timeModel.isAsapSelected),
   );
   rootStore.platformUtil.redirectToURL("/menu");
 }

@@ -2,6 +2,7 @@ import moment from "moment";
 import { afterEach, beforeEach, describe, expect, it, onTestFinished, test, vi } from "vitest";
 import type { CommerceOrder } from "vornix/api/types/order-types";
 import { TOGO_DELIVERY_ERROR_POP_UP_TYPE } from "vornix/foundation/delivery-dialogs";
+import { PlatformType } from "vornix/foundation/platform-type";
 import {
   acceptDeliveryTime,
   beginCheckout,
@@ -53,6 +54,18 @@ describe("a new time for the order", () => {
       asapSelected: false,
       requestedPickupTime: "08:15 PM",
     });
+  });
+
+  it("can still be ASAP on the site without the dishes that aren't available then", async () => {
+    const platform = { PLATFORM_TYPE: PlatformType.WEB };
+    const { store, sandbox, dialog, answer } = await beginCheckout("pickup", { platform });
+    sandbox.world.soldOut.set(1001, new Set(["minestrone"]));
+    store.timeModel.isAsapOptionSelected = true;
+    expect(await store.setNewPickupTime()).toBe(false);
+    expect(dialog()).toMatch("Item(s) Not Available.");
+    answer();
+    const order = sandbox.world.orders.get(store.cartOrder?.orderId ?? "");
+    await vi.waitFor(() => expect(order).toMatchObject({ asap: true, lines: [] }));
   });
 
   it.each([
