@@ -10,7 +10,7 @@ import { t } from "vornix/foundation/texts";
 import { Box } from "vornix/ui/elements/box";
 import { Center } from "vornix/ui/elements/center";
 import { Pressable } from "vornix/ui/elements/pressable";
-import { HStack, VStack } from "vornix/ui/elements/stack";
+import { VStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
 import { useToken } from "vornix/ui/style/use-token";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
@@ -46,7 +46,13 @@ export function MinimalListItem(props: MinimalListItemProps) {
       space={3}
     >
       <Place count={count} miles={item.mapBoxDistance} />
-      <HStack borderBottomWidth={1} flex={1} space={3} variant="minimalLocationListSelectBox">
+      <Box
+        borderBottomWidth={1}
+        direction="row"
+        flex={1}
+        space={3}
+        variant="minimalLocationListSelectBox"
+      >
         <Box flex={1} pb={3}>
           <Text
             accessibilityLabel={accessibleText(
@@ -71,7 +77,7 @@ export function MinimalListItem(props: MinimalListItemProps) {
           </Text>
         </Box>
         <SelectButton item={item} onPress={() => onRestaurantSelect(item)} />
-      </HStack>
+      </Box>
     </Pressable>
   );
 }

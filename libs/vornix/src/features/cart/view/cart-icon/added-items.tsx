@@ -29,7 +29,7 @@ export const AddedItems = observer(function AddedItems({ onClose, onViewCart }: 
       borderWidth={1}
       overflow="hidden"
       radiusValue={8}
-      variant="borderRadiusValue"
+      variant="popoverRadius"
       width="300px"
     >
       <HStack

@@ -1,4 +1,4 @@
-import { Pressable } from "vornix/ui/elements/pressable";
+import { Button } from "vornix/ui/elements/button";
 import { Text } from "vornix/ui/elements/text";
 import { useSiteLink } from "vornix/widgets/tracking/use-site-link";
 
@@ -15,16 +15,10 @@ export function AddMoreItemButton({ onPress, defaultCategory }: AddMoreItemButto
     onPress,
   });
   return (
-    <Pressable
-      {...link}
-      alignItems="center"
-      justifyContent="center"
-      minHeight="44px"
-      variant="addMoreItemsButton"
-    >
+    <Button {...link} minHeight="44px" variant="addMoreItemsButton">
       <Text underline variant="addMoreItemsText">
         Add More Items
       </Text>
-    </Pressable>
+    </Button>
   );
 }

@@ -4,9 +4,9 @@ import { useWindowDimensions } from "react-native";
 import { useStore } from "vornix/core/use-store";
 import { BrandRules } from "vornix/foundation/brand-rules";
 import { t } from "vornix/foundation/texts";
-import { Box } from "vornix/ui/elements/box";
 import { VStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
+import { View } from "vornix/ui/elements/view";
 import { Checkbox } from "vornix/ui/form/checkbox";
 import { ClubBoxes } from "vornix/widgets/inputs/club-boxes";
 import { publishChosenClubs } from "./publish-chosen-clubs";
@@ -50,7 +50,7 @@ export const JoinEclubRestaurantOptions = observer(function JoinEclubRestaurantO
         </Text>
       </Checkbox>
       {areTogether ? null : (
-        <Box px={4} py={2} variant="confirmationCardLayout">
+        <View px={4} py={2} variant="confirmationCardLayout">
           <ClubBoxes
             chosen={chosen}
             inRow={width > 1600 ? 4 : width > 1150 ? 3 : 2}
@@ -58,7 +58,7 @@ export const JoinEclubRestaurantOptions = observer(function JoinEclubRestaurantO
             onChange={choose}
             sources={clubs}
           />
-        </Box>
+        </View>
       )}
     </VStack>
   );

@@ -1,6 +1,6 @@
 import { useEffect } from "react";
-import { Box } from "vornix/ui/elements/box";
 import { useLatest } from "vornix/ui/elements/use-latest";
+import { View } from "vornix/ui/elements/view";
 import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import { type Club, ClubBoxes } from "vornix/widgets/inputs/club-boxes";
 
@@ -20,7 +20,7 @@ export function JoinEclub(props: JoinEclubProps) {
   const chosen = subscriptions.join();
   useEffect(() => report.current?.(chosen ? chosen.split(",") : []), [chosen, report]);
   return (
-    <Box bg="podBackground" px={4} py={2} variant="confirmationCardLayout">
+    <View bg="podBackground" px={4} py={2} variant="confirmationCardLayout">
       <ClubBoxes
         chosen={subscriptions}
         inRow={useIsNarrow() ? 2 : 3}
@@ -28,6 +28,6 @@ export function JoinEclub(props: JoinEclubProps) {
         onChange={props.setSubscriptions}
         sources={props.secondarySignupSources}
       />
-    </Box>
+    </View>
   );
 }

@@ -1,14 +1,16 @@
-import { Center } from "vornix/ui/elements/center";
+import { Box } from "vornix/ui/elements/box";
 import { PlatformImage } from "vornix/widgets/media/platform-image";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 
 /** The restaurant's picture, or an icon if it has none. */
 export const RestaurantPicture = ({ url }: { url?: string }) => (
-  <Center
+  <Box
+    alignItems="center"
     bg="role.card"
     borderColor="role.card"
     borderWidth={3}
     boxSize="104px"
+    justifyContent="center"
     overflow="hidden"
     radiusValue={12}
     shadow={3}
@@ -19,5 +21,5 @@ export const RestaurantPicture = ({ url }: { url?: string }) => (
     ) : (
       <BrandIcon alt="" height={72} iconName="restaurant-display-icon" width={72} />
     )}
-  </Center>
+  </Box>
 );
