@@ -1,21 +1,18 @@
-import type { PageSlots } from "./palettes/pages/page-slots";
+import type { ComponentKey } from "vornix/ui/style/theme-types";
+import type { Container, PageSlots } from "./palettes/pages/page-slots";
 import type { sharedComponents as paletteComponents } from "./palettes/shared/components";
 import type { kitTexts } from "./palettes/shared/kit-texts";
 import type { pictures } from "./palettes/shared/pictures";
 import type { sharedComponents } from "./shared/shared-components";
 
-type SlotsOf<Components> = {
-  [Kind in keyof Components]: Components[Kind] extends { variants: infer Slots }
-    ? keyof Slots
-    : never;
-}[keyof Components];
+/** The styles of the elements. On web pages, some containers have the variants of `Box`, too. */
+type Components = ReturnType<typeof sharedComponents> &
+  ReturnType<typeof paletteComponents> &
+  PageSlots &
+  Record<Container, PageSlots["Box"]> &
+  typeof pictures & { Text: { variants: ReturnType<typeof kitTexts> } };
 
-type SlotName =
-  | SlotsOf<ReturnType<typeof sharedComponents>>
-  | SlotsOf<ReturnType<typeof paletteComponents>>
-  | SlotsOf<PageSlots>
-  | SlotsOf<typeof pictures>
-  | keyof ReturnType<typeof kitTexts>;
+type SlotName<Key> = Key extends keyof Components ? keyof Components[Key]["variants"] : never;
 
 /** Variants that screens use, but that no theme defines. */
 type UnstyledSlot =
@@ -57,6 +54,6 @@ type KitVariant = "solid" | "outline" | "ghost" | "link" | "underlined" | "unsty
 /** Adds the variants to the type of the UI kit's `variant` prop. */
 declare module "vornix/ui/style/style-types" {
   interface ThemeTokens {
-    variant: SlotName | UnstyledSlot | KitVariant;
+    variants: { [Key in ComponentKey]: SlotName<Key> | UnstyledSlot | KitVariant };
   }
 }

@@ -2,7 +2,7 @@ import type { ReactNode, Ref } from "react";
 import { View as NativeView, type ViewProps as NativeViewProps } from "react-native";
 import { defineElement, type ElementKind } from "../style/element-kind";
 import { useElement } from "../style/kit-context";
-import type { KitProps } from "../style/style-types";
+import type { KitProps, OwnVariant, VariantName } from "../style/style-types";
 import type { ComponentKey, ComponentTheme } from "../style/theme-types";
 import { withAnnouncement } from "./with-announcement";
 import { withLabel } from "./with-label";
@@ -25,7 +25,10 @@ function useBox(kind: ElementKind, props: BoxProps): ReactNode {
 }
 
 /** Creates a container component with its own key in the theme. */
-export function createBox(key: ComponentKey, look?: ComponentTheme) {
+export function createBox<Key extends ComponentKey>(key: Key, look?: ComponentTheme) {
   const kind = defineElement(key, "view", look);
-  return Object.assign((props: BoxProps) => useBox(kind, props), { displayName: key });
+  return Object.assign(
+    <Name extends VariantName>(props: BoxProps & OwnVariant<Key, Name>) => useBox(kind, props),
+    { displayName: key },
+  );
 }

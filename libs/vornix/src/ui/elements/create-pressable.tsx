@@ -8,7 +8,7 @@ import {
 import { defineElement, type ElementKind } from "../style/element-kind";
 import { useElement } from "../style/kit-context";
 import type { States } from "../style/states";
-import type { KitProps } from "../style/style-types";
+import type { KitProps, OwnVariant, VariantName } from "../style/style-types";
 import type { ComponentKey, ComponentTheme } from "../style/theme-types";
 import { followStates } from "./follow-states";
 import { usePressArea } from "./use-press-area";
@@ -59,7 +59,11 @@ function usePressable(kind: ElementKind, props: PressableProps): ReactNode {
 }
 
 /** Creates a pressable component with its own key in the theme. */
-export function createPressable(key: ComponentKey, look?: ComponentTheme) {
+export function createPressable<Key extends ComponentKey>(key: Key, look?: ComponentTheme) {
   const kind = defineElement(key, "view", look, pressProps);
-  return Object.assign((props: PressableProps) => usePressable(kind, props), { displayName: key });
+  return Object.assign(
+    <Name extends VariantName>(props: PressableProps & OwnVariant<Key, Name>) =>
+      usePressable(kind, props),
+    { displayName: key },
+  );
 }

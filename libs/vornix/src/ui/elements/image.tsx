@@ -2,7 +2,7 @@ import type { Ref } from "react";
 import type { ImageProps as NativeImageProps, Image as NativeView } from "react-native";
 import { defineElement } from "../style/element-kind";
 import { useElement } from "../style/kit-context";
-import type { KitProps } from "../style/style-types";
+import type { KitProps, OwnVariant, VariantName } from "../style/style-types";
 import { labelledPicture } from "./labelled-picture";
 import { NativeImage } from "./native-image";
 
@@ -25,7 +25,7 @@ export interface ImageProps extends KitProps, Omit<NativeImageProps, keyof KitPr
   alt?: string;
 }
 
-export function Image(props: ImageProps) {
+export function Image<Name extends VariantName>(props: ImageProps & OwnVariant<"Image", Name>) {
   const { native, style } = useElement(kind, props);
   const label = props.alt ?? props.accessibilityLabel;
   const reading = label

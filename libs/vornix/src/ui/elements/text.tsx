@@ -4,7 +4,7 @@ import { defineElement } from "../style/element-kind";
 import type { KitElement } from "../style/kit";
 import { useElement } from "../style/kit-context";
 import type { LabelProps } from "../style/look";
-import type { KitProps } from "../style/style-types";
+import type { KitProps, OwnVariant, VariantName } from "../style/style-types";
 import { isBareText } from "./bare-text";
 import { pressText } from "./press-text";
 import { withAnnouncement } from "./with-announcement";
@@ -40,7 +40,7 @@ export interface TextProps extends KitProps, LabelProps, Omit<NativeTextProps, k
  * A text in the theme's typography. Nested texts inherit the font of the outer one. By default, it
  * ignores the phone's text size setting.
  */
-export function Text(props: TextProps) {
+export function Text<Name extends VariantName>(props: TextProps & OwnVariant<"Text", Name>) {
   const around = use(SurroundingText);
   const own = around ? { ...props, ...around } : props;
   const element = useElement(around ? inlineKind : kind, own);

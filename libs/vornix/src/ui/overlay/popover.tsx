@@ -13,6 +13,7 @@ import { type BoxProps, createBox } from "../elements/create-box";
 import { withLabel } from "../elements/with-label";
 import { defineElement, type ElementKind } from "../style/element-kind";
 import { useElement } from "../style/kit-context";
+import type { OwnVariant, VariantName } from "../style/style-types";
 import { AnchoredPanel, type AnchorPosition } from "./anchored-panel";
 import { Backdrop } from "./backdrop";
 import { Overlay } from "./overlay";
@@ -94,7 +95,9 @@ const contentKind = defineElement("PopoverContent", "view", {
   baseStyle: { bg: "white", flexShrink: 1, rounded: "md", shadow: 3 },
 });
 
-export function PopoverContent(props: BoxProps) {
+export function PopoverContent<Name extends VariantName>(
+  props: BoxProps & OwnVariant<"PopoverContent", Name>,
+) {
   return <PopoverPanel kind={contentKind} {...props} />;
 }
 

@@ -1,5 +1,6 @@
 import type { StyleProp, TextStyle } from "react-native";
 import type { StyleKeyTable, ValueKind } from "./style-keys";
+import type { ComponentKey } from "./theme-types";
 
 /**
  * The names that themes offer. The theme folder adds its own here (`color: ColorToken`), so that
@@ -13,8 +14,20 @@ export type LiteralColor = `#${string}` | `rgb${string}` | `hsl${string}`;
 /** A colour literal, a colour token or a step of a scale ("secondary.300"). */
 export type Color = ThemeTokens extends { color: infer Token } ? Token | LiteralColor : string;
 
-/** The name of a variant in the theme, for any kind of element. */
-export type VariantName = ThemeTokens extends { variant: infer Name } ? Name : string;
+/** The name of a variant that the theme has for a kind of element, by default for any kind. */
+export type VariantName<Key extends ComponentKey = ComponentKey> = ThemeTokens extends {
+  variants: infer Names extends Record<ComponentKey, string>;
+}
+  ? Names[Key]
+  : string;
+
+/**
+ * Rejects the name of a variant that only other kinds of element have. A widget that passes on any
+ * name isn't checked.
+ */
+export interface OwnVariant<Key extends ComponentKey, Name> {
+  variant?: VariantName extends Name ? Name : VariantName<Key>;
+}
 
 export interface Gradient {
   linearGradient: {

@@ -45,7 +45,8 @@ const sharedPages = () => ({
 export type PageSlots = ReturnType<typeof sharedPages>;
 
 /** Kinds of element that share the variants of `Box`. */
-const containers = ["HStack", "Pressable", "Stack", "VStack"] satisfies ComponentKey[];
+const containers = ["HStack", "Pressable", "Stack", "VStack"] as const satisfies ComponentKey[];
+export type Container = (typeof containers)[number];
 
 /** Returns the styles that only the web site needs. */
 export function pageSlots(brand: BrandPages, hasSquareCorners: boolean): SharedComponents {

@@ -1,12 +1,13 @@
+import type { ComponentType } from "react";
 import { t } from "vornix/foundation/texts";
-import { Pressable } from "vornix/ui/elements/pressable";
+import { Pressable, type PressableProps } from "vornix/ui/elements/pressable";
 import type { VariantName } from "vornix/ui/style/style-types";
 import { BrandIcon } from "../../small/brand-icon";
 
 interface BackControlProps {
   onPress: () => void;
   /** Pass `Button` if the theme defines the variant for buttons. */
-  control?: typeof Pressable;
+  control?: ComponentType<PressableProps>;
   variant?: VariantName;
 }
 
