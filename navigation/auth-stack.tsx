@@ -1,10 +1,10 @@
-import type { ParamListBase } from "@react-navigation/native";
 import { createNativeStackNavigator } from "@react-navigation/native-stack";
 import { AuthHeader } from "../screens/frame/headers/auth-header";
 import { withHeader } from "./header-options";
+import type { RoutesOf } from "./routes";
 import { screens } from "./screens";
 
-const Stack = createNativeStackNavigator<ParamListBase>();
+const Stack = createNativeStackNavigator<RoutesOf<"AuthStack">>();
 
 const withoutBack = withHeader(({ navigation }) => <AuthHeader navigation={navigation} />);
 const withBack = (title?: string) =>

@@ -1,15 +1,15 @@
 import { type BottomTabBarProps, createBottomTabNavigator } from "@react-navigation/bottom-tabs";
-import type { ParamListBase } from "@react-navigation/native";
 import { observer } from "mobx-react-lite";
 import { createContext, type ReactNode, use } from "react";
 import { useStore } from "vornix/core/use-store";
 import { brandTabs } from "../screens/frame/brand-tabs";
 import { TabBar } from "../screens/frame/tabs/tab-bar";
 import type { Navigator } from "./open-route";
+import type { RoutesOf } from "./routes";
 import { screens } from "./screens";
 import { useStartUpSignIn } from "./use-start-up-sign-in";
 
-const Tabs = createBottomTabNavigator<ParamListBase>();
+const Tabs = createBottomTabNavigator<RoutesOf<"AppStack">>();
 
 const drawTabBar = (props: BottomTabBarProps) => <TabBar {...props} />;
 

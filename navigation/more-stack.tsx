@@ -1,13 +1,13 @@
-import type { ParamListBase } from "@react-navigation/native";
 import { createNativeStackNavigator } from "@react-navigation/native-stack";
 import { getEnvProps } from "vornix/foundation/environment";
 import { MoreHeader } from "../screens/frame/headers/more-header";
 import { PastOrdersHeader } from "../screens/frame/headers/past-orders-header";
 import { withHeader } from "./header-options";
 import { MyAccountScreen } from "./my-account-screen";
+import type { RoutesOf } from "./routes";
 import { screens } from "./screens";
 
-const Stack = createNativeStackNavigator<ParamListBase>();
+const Stack = createNativeStackNavigator<RoutesOf<"More">>();
 
 const withMoreHeader = (heading: string, showRightIcon = true) =>
   withHeader(({ navigation }) => (

@@ -1,6 +1,8 @@
 import type { NavigationContainerRefWithCurrent, ParamListBase } from "@react-navigation/native";
 import { Logger } from "vornix/foundation/logger";
 import { fallbackRoutes, findPath, type RouteName } from "./routes";
+import type { ParamsOf } from "./screen-params";
+import type { Destination } from "./web-paths";
 
 interface State {
   index?: number;
@@ -29,7 +31,16 @@ export const outermostNavigator = (
 });
 
 /** Opens a route by its name, whichever navigator declares it, and closes the screens above it. */
-export function openRoute(from: Navigator, name: RouteName, params?: object) {
+export function openRoute<Name extends RouteName>(
+  from: Navigator,
+  name: Name,
+  params?: ParamsOf<Name>,
+) {
+  openDestination(from, { name, params });
+}
+
+/** Opens the route of a link or a path. The types don't check its parameters. */
+export function openDestination(from: Navigator, { name, params }: Destination) {
   const path = findPath(name);
   for (let navigator: Navigator | undefined = from; navigator; navigator = navigator.getParent()) {
     const state = navigator.getState();
@@ -40,7 +51,7 @@ export function openRoute(from: Navigator, name: RouteName, params?: object) {
     if (isDeclared(state, [first, ...inner])) {
       navigator.navigate(first, nest(inner, params), { pop: true });
     } else if (standIn) {
-      openRoute(from, standIn, params);
+      openDestination(from, { name: standIn, params });
     } else break;
     return;
   }

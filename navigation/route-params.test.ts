@@ -7,13 +7,15 @@ test("reads a parameter of a record by name, and of a list by name or position",
     { name: "slug", value: "pasta" },
     { name: "id", value: "prod7" },
   ];
-  expect(readParam({ id: "prod7" }, "id")).toBe("prod7");
-  expect(readParam(list, "id")).toBe("prod7");
-  expect(readParam(list, "restaurantNumber", 0)).toBe("pasta");
-  expect(readParam(list, "restaurantNumber")).toBeUndefined();
-  expect(readParam(undefined, "id", 0)).toBeUndefined();
+  const read = (params: object | undefined, name: string, position?: number) =>
+    readParam(params as Record<string, unknown>, name, position);
+  expect(read({ id: "prod7" }, "id")).toBe("prod7");
+  expect(read(list, "id")).toBe("prod7");
+  expect(read(list, "restaurantNumber", 0)).toBe("pasta");
+  expect(read(list, "restaurantNumber")).toBeUndefined();
+  expect(read(undefined, "id", 0)).toBeUndefined();
   // React Navigation passes a list to a navigator's initial screen as a record.
-  expect(readParam({ ...list }, "restaurantNumber", 0)).toBe("pasta");
+  expect(read({ ...list }, "restaurantNumber", 0)).toBe("pasta");
 });
 
 test("two paths replace the parameters that they are given", () => {

@@ -1,3 +1,4 @@
+import type { ParamsOf } from "./screen-params";
 import type { screens } from "./screens";
 
 /**
@@ -43,6 +44,11 @@ const nestedRoutes = {
     "WineGiftAccepted",
   ],
 } as const;
+
+/** The routes of a navigator, with their parameters. */
+export type RoutesOf<Navigator extends keyof typeof nestedRoutes> = {
+  [Name in (typeof nestedRoutes)[Navigator][number]]: ParamsOf<Name>;
+};
 
 /** The name of a screen or a navigator. */
 export type RouteName =

@@ -77,7 +77,7 @@ const withParams: Record<string, RouteName> = {
 
 export interface Destination {
   name: RouteName;
-  params?: RouteParams;
+  params?: object;
 }
 
 export function findDestination(path: string, params?: RouteParams): Destination | null {

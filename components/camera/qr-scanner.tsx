@@ -3,6 +3,7 @@ import { useWindowDimensions } from "react-native";
 import { useStore } from "vornix/core/use-store";
 import { Logger } from "vornix/foundation/logger";
 import { Box } from "vornix/ui/elements/box";
+import type { ScreenParams } from "../../navigation/screen-params";
 import { CodeCamera } from "../../platform/camera/code-camera";
 import { CameraAccessDenied, type ScannerNavigation } from "./camera-access-denied";
 import { fitPreview } from "./preview-shape";
@@ -10,12 +11,7 @@ import { ScanFrame } from "./scan-frame";
 
 interface QRScannerProps {
   navigation: ScannerNavigation;
-  route: {
-    params?: {
-      /** Called with the code's text. The scanner closes once this has resolved. */
-      onDataCapture?: (text: string) => unknown;
-    };
-  };
+  route: { params?: ScreenParams["QRScanner"] };
 }
 
 /** Scans one QR code and passes it to the screen that opened the scanner. */

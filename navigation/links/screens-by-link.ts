@@ -1,4 +1,5 @@
 import type { RouteName } from "../routes";
+import type { ParamsOf } from "../screen-params";
 import type { Destination } from "../web-paths";
 
 /** The decoded rest of a link after its first segment. */
@@ -9,7 +10,10 @@ export interface Link {
 
 type FindScreen = (link: Link) => Destination | null;
 
-const open = (name: RouteName, params?: Record<string, unknown>): Destination => ({ name, params });
+const open = <Name extends RouteName>(name: Name, params?: ParamsOf<Name>): Destination => ({
+  name,
+  params,
+});
 
 /** Picks the named values only: a link mustn't set a screen's other parameters. */
 const pick = (query: Link["query"], ...names: string[]) =>

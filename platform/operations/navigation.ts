@@ -1,7 +1,7 @@
 import type { Navigation } from "vornix/core/platform-util";
 import { getEnvProps } from "vornix/foundation/environment";
 import { Logger } from "vornix/foundation/logger";
-import { type Navigator, openRoute } from "../../navigation/open-route";
+import { type Navigator, openDestination } from "../../navigation/open-route";
 import { type Destination, findDestination } from "../../navigation/web-paths";
 import type { Device } from "../device/device";
 import { logFailure } from "../log-failure";
@@ -23,7 +23,7 @@ export function navigation({ links }: Device): Navigation & NavigatorLink {
   let awaited: Destination | null = null;
 
   function open(destination: Destination) {
-    if (navigator?.getState()) openRoute(navigator, destination.name, destination.params);
+    if (navigator?.getState()) openDestination(navigator, destination);
     else awaited = destination;
   }
 

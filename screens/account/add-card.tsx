@@ -8,14 +8,15 @@ import { AddEditCreditCard } from "vornix/features/checkout/payment/view/card-fo
 import { CreditCardFlowSource } from "vornix/foundation/card-form";
 import { OnlinePaymentTypes, PaymentMethods } from "vornix/foundation/payment-flow";
 import { readParam } from "../../navigation/route-params";
+import type { Route } from "../../navigation/screen-params";
 
 const { USER_PROFILE, PAYMENT } = CreditCardFlowSource;
 
 /** The form for a new card, for the account or for a payment. */
-export const AddCard = observer(function AddCard({ route }: { route: { params?: object } }) {
+export const AddCard = observer(function AddCard({ route }: { route: Route<"AddCard"> }) {
   const payment = usePayment();
   const form = useOwnCardForm();
-  const source = readParam(route.params, "source", 0) as CreditCardFlowSource | undefined;
+  const source = readParam(route.params, "source", 0);
   useEffect(
     () => () => {
       if (source === USER_PROFILE) form.resetCreditCardModel();

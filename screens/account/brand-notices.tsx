@@ -7,11 +7,11 @@ import { Divider } from "vornix/ui/elements/divider";
 import { SettingModalHeader } from "vornix/widgets/headers/setting-modal-header";
 import type { Navigator } from "../../navigation/open-route";
 import { readParam } from "../../navigation/route-params";
+import type { Route } from "../../navigation/screen-params";
 
 interface NoticeProps {
   navigation: Navigator;
-  /** The parameter `setting` can replace the title. */
-  route: { params?: object };
+  route: Route<"Faqs" | "LegalNotice" | "PrivacyNotice">;
 }
 
 interface BrandNoticeProps extends NoticeProps {
@@ -20,7 +20,7 @@ interface BrandNoticeProps extends NoticeProps {
 }
 
 function BrandNotice({ navigation, route, settingType, usualTitle }: BrandNoticeProps) {
-  const setting = readParam(route.params, "setting", 0) as { title?: string } | undefined;
+  const setting = readParam(route.params, "setting", 0);
   const title = setting?.title ?? usualTitle;
   return (
     <Box bg={settingType === "faq" ? "white" : "role.page"} flex={1}>

@@ -1,27 +1,23 @@
-import {
-  OrderHistoryDetailsComponent,
-  type OrderHistoryDetailsProps,
-} from "vornix/features/account/orders/order-history-details-component";
+import { OrderHistoryDetailsComponent } from "vornix/features/account/orders/order-history-details-component";
 import { type Navigator, openRoute } from "../../navigation/open-route";
 import { readParam } from "../../navigation/route-params";
+import type { Route } from "../../navigation/screen-params";
+import { trackOrder } from "../../navigation/track-order";
 
 interface OrderHistoryDetailsScreenProps {
   navigation: Navigator;
-  route: { params?: object };
+  route: Route<"OrderHistoryDetails">;
 }
 
 export function OrderHistoryDetails({ navigation, route }: OrderHistoryDetailsScreenProps) {
-  const read = <Name extends keyof OrderHistoryDetailsProps>(name: Name) =>
-    readParam(route.params, name) as OrderHistoryDetailsProps[Name] | undefined;
+  const { params } = route;
   return (
     <OrderHistoryDetailsComponent
-      isCurbside={read("isCurbside")}
+      isCurbside={readParam(params, "isCurbside")}
       onReorder={() => openRoute(navigation, "ReOrder")}
-      onTrackOrder={(shortToken) =>
-        openRoute(navigation, "OrderTracking", { params: JSON.stringify({ shortToken }) })
-      }
-      orderNumber={read("orderNumber")}
-      restaurantName={read("restaurantName")}
+      onTrackOrder={(shortToken) => trackOrder(navigation, shortToken)}
+      orderNumber={readParam(params, "orderNumber")}
+      restaurantName={readParam(params, "restaurantName")}
     />
   );
 }

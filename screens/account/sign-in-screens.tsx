@@ -10,6 +10,7 @@ import { SocialLink } from "vornix/features/account/sign-in/social-link";
 import type { SocialSignIn } from "vornix/features/account/sign-in/social-login";
 import { type Navigator, openRoute } from "../../navigation/open-route";
 import { readParam } from "../../navigation/route-params";
+import type { Route } from "../../navigation/screen-params";
 import { device } from "../../platform/current-phone";
 import { signInSocially } from "../../platform/identity/social-sign-in";
 
@@ -20,16 +21,12 @@ import { signInSocially } from "../../platform/identity/social-sign-in";
 
 interface Place {
   navigation: Navigator & SignInNavigation;
-  route: { params?: object };
 }
 
 const social: SocialSignIn = {
   networks: device.system.os === "ios" ? ["google", "apple", "facebook"] : ["google", "facebook"],
   signInAt: (network) => signInSocially(network, device),
 };
-
-const text = (params: object | undefined, name: string, position: number) =>
-  String(readParam(params, name, position) ?? "");
 
 export const LoginScreen = ({ navigation }: Place) => (
   <Login
@@ -40,10 +37,10 @@ export const LoginScreen = ({ navigation }: Place) => (
   />
 );
 
-export const SocialLinkScreen = ({ navigation, route }: Place) => (
+export const SocialLinkScreen = ({ navigation, route }: Place & { route: Route<"SocialLink"> }) => (
   <SocialLink
     onForgotPassword={() => openRoute(navigation, "ForgotPassword")}
-    socialAccountType={text(route.params, "socialAccountType", 0)}
+    socialAccountType={readParam(route.params, "socialAccountType", 0) ?? ""}
   />
 );
 
@@ -59,9 +56,10 @@ export const ForgotPasswordScreen = ({ navigation }: Place) => (
 
 export const CheckYourMailScreen = CheckYourMail;
 
-export function ResetPasswordScreen({ route }: Place) {
-  const token = text(route.params, "fptoken", 1);
-  return <ResetPassword fptoken={token} key={token} uid={text(route.params, "uid", 0)} />;
+export function ResetPasswordScreen({ route }: { route: Route<"ResetPassword"> }) {
+  const token = readParam(route.params, "fptoken", 1) ?? "";
+  const uid = readParam(route.params, "uid", 0) ?? "";
+  return <ResetPassword fptoken={token} key={token} uid={uid} />;
 }
 
 export const ConfirmPasswordScreen = ConfirmPassword;

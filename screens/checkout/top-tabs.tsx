@@ -2,7 +2,6 @@ import {
   createMaterialTopTabNavigator,
   type MaterialTopTabNavigationOptions,
 } from "@react-navigation/material-top-tabs";
-import type { ParamListBase } from "@react-navigation/native";
 import { Platform } from "react-native";
 import { useCheckout } from "vornix/features/checkout/use-checkout";
 import { areDetailsComplete } from "vornix/features/checkout/view/page/are-details-complete";
@@ -10,10 +9,11 @@ import { OrderDetails } from "vornix/features/checkout/view/page/order-details";
 import { PaymentPage } from "vornix/features/checkout/view/page/payment-page";
 import { useToken } from "vornix/ui/style/use-token";
 import { type Navigator, openRoute } from "../../navigation/open-route";
+import type { RoutesOf } from "../../navigation/routes";
 import { topTabFrame } from "../frame/top-tab-look";
 import { CountLabelContainer } from "./count-label-container";
 
-const Tabs = createMaterialTopTabNavigator<ParamListBase>();
+const Tabs = createMaterialTopTabNavigator<RoutesOf<"CheckoutStack">>();
 
 interface TabProps {
   navigation: Navigator;

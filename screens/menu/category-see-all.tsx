@@ -7,13 +7,14 @@ import { Box } from "vornix/ui/elements/box";
 import { Text } from "vornix/ui/elements/text";
 import { CustomMobileHeader } from "vornix/widgets/headers/custom-mobile-header";
 import { openRoute } from "../../navigation/open-route";
+import type { ScreenParams } from "../../navigation/screen-params";
 import { BackIcon } from "../frame/headers/back-icon";
 import type { HeaderProps } from "../frame/headers/header-props";
 import { HeaderTitle } from "../frame/headers/header-title";
 import { useRestaurantChoice } from "./use-restaurant-choice";
 
 interface CategorySeeAllProps extends HeaderProps {
-  route: { params?: { categoryCode?: string } };
+  route: { params?: ScreenParams["CategorySeeAll"] };
 }
 
 /** A page for one category of the menu. */

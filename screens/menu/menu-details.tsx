@@ -15,16 +15,17 @@ import { inBackground } from "vornix/foundation/guards/in-background";
 import { Box } from "vornix/ui/elements/box";
 import { type Navigator, openRoute } from "../../navigation/open-route";
 import { readParam } from "../../navigation/route-params";
+import type { Route } from "../../navigation/screen-params";
 
 interface MenuDetailsProps {
   navigation: Navigator & DishNavigation;
-  route: { params?: unknown };
+  route: Route<"MenuDetails">;
 }
 
 /** The page of one dish. Pages of other dishes can open above it. */
 export const MenuDetails = observer(function MenuDetails({ navigation, route }: MenuDetailsProps) {
-  const slug = String(readParam(route.params, "slug", 0) ?? "");
-  const id = String(readParam(route.params, "id") ?? "");
+  const slug = readParam(route.params, "slug", 0) ?? "";
+  const id = readParam(route.params, "id") ?? "";
   const menuId = dishIdIn(id ? `${slug}/${id}` : slug);
   const scroll = useRef<ScrollView>(null);
   const isLoading = useDish(menuId);

@@ -6,6 +6,7 @@ import { MenuListingSkeleton } from "vornix/features/menu/browse/waiting/menu-li
 import { useMenuList } from "vornix/features/ordering/use-menu-list";
 import { Box } from "vornix/ui/elements/box";
 import { type Navigator, openRoute } from "../../navigation/open-route";
+import type { ScreenParams } from "../../navigation/screen-params";
 import { MenuTopTabs, TopTabsSkeleton } from "./menu-top-tabs";
 import { usePreOrderStart } from "./use-pre-order-start";
 import { useRestaurantChoice } from "./use-restaurant-choice";
@@ -14,7 +15,7 @@ export interface MenuStackProps {
   navigation: Navigator & {
     addListener(event: "state", act: (event: { data: unknown }) => void): () => void;
   };
-  route: { params?: { screen?: string } };
+  route: { params?: ScreenParams["MenuStack"] };
 }
 
 export const MenuStack = observer(function MenuStack({ navigation, route }: MenuStackProps) {

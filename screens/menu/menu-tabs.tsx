@@ -9,6 +9,7 @@ import { useMenuList } from "vornix/features/ordering/use-menu-list";
 import { Box } from "vornix/ui/elements/box";
 import { useIsFocusedHook } from "vornix/widgets/hooks/use-is-focused-hook";
 import { type Navigator, openRoute } from "../../navigation/open-route";
+import type { ScreenParams } from "../../navigation/screen-params";
 
 interface TabNavigator extends Navigator {
   setParams(params: object): void;
@@ -26,8 +27,7 @@ function useMenuRoute(route: MenuRoute) {
 
 interface MenuListingTabProps {
   navigation: TabNavigator;
-  /** The dish to open once the order has a restaurant. */
-  route: { params?: { slug?: string; id?: string } };
+  route: { params?: ScreenParams["MenuListing"] };
 }
 
 export const MenuListingTab = observer(function MenuListingTab(props: MenuListingTabProps) {

@@ -1,5 +1,4 @@
 import { createMaterialTopTabNavigator } from "@react-navigation/material-top-tabs";
-import type { ParamListBase } from "@react-navigation/native";
 import { observer } from "mobx-react-lite";
 import { useEffect } from "react";
 import { useStore } from "vornix/core/use-store";
@@ -8,11 +7,12 @@ import { t } from "vornix/foundation/texts";
 import { Box } from "vornix/ui/elements/box";
 import { HStack } from "vornix/ui/elements/stack";
 import { Text } from "vornix/ui/elements/text";
+import type { RoutesOf } from "../../navigation/routes";
 import { topTabFrame, topTabLine, useTopTabLook } from "../frame/top-tab-look";
 import type { MenuStackProps } from "./menu-stack";
 import { GuestFavorite, MenuListingTab, ReOrder } from "./menu-tabs";
 
-const Tabs = createMaterialTopTabNavigator<ParamListBase>();
+const Tabs = createMaterialTopTabNavigator<RoutesOf<"MenuStack">>();
 
 const barHeight = 44;
 
@@ -23,7 +23,7 @@ function useTabs() {
     t(`accessibility.tab.menu_${name}_screen_tab_bar_name`, word);
   return [
     {
-      name: "MenuListing",
+      name: "MenuListing" as const,
       label: "MENU",
       accessibilityLabel: accessible("listing", "menu"),
       component: MenuListingTab,
@@ -31,7 +31,7 @@ function useTabs() {
     ...(enableMenuGridSmartRec
       ? [
           {
-            name: "GuestFavorite",
+            name: "GuestFavorite" as const,
             label: picks.toUpperCase(),
             accessibilityLabel: picks,
             component: GuestFavorite,
@@ -39,7 +39,7 @@ function useTabs() {
         ]
       : []),
     {
-      name: "ReOrder",
+      name: "ReOrder" as const,
       label: "REORDER",
       accessibilityLabel: accessible("reorder", "reorder"),
       component: ReOrder,

@@ -9,18 +9,19 @@ import { Box } from "vornix/ui/elements/box";
 import { UserLoginPopUp } from "vornix/widgets/dialogs/user-login-popup";
 import { type Navigator, openRoute } from "../../navigation/open-route";
 import { readParam } from "../../navigation/route-params";
+import type { Route } from "../../navigation/screen-params";
+import { trackOrder } from "../../navigation/track-order";
 import { MobilePayHeader, PlainHeader } from "./mobile-pay-header";
 
 interface MobilePayProps {
   navigation: Navigator;
-  route: { params?: unknown };
+  route: Route<"MobilePay">;
 }
 
 const movesOf = (navigation: Navigator): MobilePayMoves => ({
   goHome: () => openRoute(navigation, "Home"),
   explain: () => openRoute(navigation, "HowMobilePayWorks"),
-  trackOrder: (shortToken) =>
-    openRoute(navigation, "OrderTracking", { params: JSON.stringify({ shortToken }) }),
+  trackOrder: (shortToken) => trackOrder(navigation, shortToken),
 });
 
 /** The screens to pay a check. */

@@ -4,12 +4,14 @@ import { CurbsideCheckin } from "vornix/features/orders/curbside/view/curbside-c
 import { closeStoreNotices } from "vornix/features/store-notices";
 import type { CurbsideCheckinSource } from "vornix/foundation/curbside";
 import { readJson } from "vornix/foundation/guards/read-json";
-import { type Navigator, openRoute } from "../../navigation/open-route";
+import type { Navigator } from "../../navigation/open-route";
 import { readParam } from "../../navigation/route-params";
+import type { Route } from "../../navigation/screen-params";
+import { trackOrder } from "../../navigation/track-order";
 
 interface CurbsideCheckinScreenProps {
   navigation: Navigator;
-  route: { params?: object };
+  route: Route<"CurbsideCheckin">;
 }
 
 interface LinkParams {
@@ -23,12 +25,12 @@ const isLink = (value: unknown): value is LinkParams => typeof value === "object
  * Reads the parameters of a link or of another screen. A link without a token gives an empty one,
  * so that no other order opens instead.
  */
-function readParams(params?: object) {
-  const link = readJson(readParam(params, "params") as string | undefined, isLink);
+function readParams({ params }: Route<"CurbsideCheckin">) {
+  const link = readJson(readParam(params, "params"), isLink);
   if (link) return { tokenId: link.shortToken ?? "", checkInSource: link.source };
   return {
-    tokenId: readParam(params, "tokenId") as string | undefined,
-    checkInSource: readParam(params, "checkInSource") as CurbsideCheckinSource | undefined,
+    tokenId: readParam(params, "tokenId"),
+    checkInSource: readParam(params, "checkInSource"),
   };
 }
 
@@ -38,10 +40,8 @@ export function CurbsideCheckinScreen({ navigation, route }: CurbsideCheckinScre
   useEffect(() => closeStoreNotices(root), [root]);
   return (
     <CurbsideCheckin
-      {...readParams(route.params)}
-      onTrackOrder={(shortToken) =>
-        openRoute(navigation, "OrderTracking", { params: JSON.stringify({ shortToken }) })
-      }
+      {...readParams(route)}
+      onTrackOrder={(shortToken) => trackOrder(navigation, shortToken)}
     />
   );
 }

@@ -1,10 +1,11 @@
 import { OrderConfirmation } from "vornix/features/orders/confirmation/view/order-confirmation-page";
 import { readParam } from "../../navigation/route-params";
+import type { Route } from "../../navigation/screen-params";
 
 interface OrderConfirmationScreenProps {
-  route: { params?: object };
+  route: Route<"OrderConfirmation">;
 }
 
 export const OrderConfirmationScreen = ({ route }: OrderConfirmationScreenProps) => (
-  <OrderConfirmation orderId={readParam(route.params, "orderId", 0) as string | undefined} />
+  <OrderConfirmation orderId={readParam(route.params, "orderId", 0)} />
 );

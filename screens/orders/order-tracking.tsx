@@ -4,10 +4,11 @@ import { OrderTracking } from "vornix/features/orders/tracking/view/order-tracki
 import { readJson } from "vornix/foundation/guards/read-json";
 import { type Navigator, openRoute } from "../../navigation/open-route";
 import { readParam } from "../../navigation/route-params";
+import type { Route } from "../../navigation/screen-params";
 
 interface OrderTrackingContainerProps {
   navigation: Navigator;
-  route: { params?: object };
+  route: Route<"OrderTracking">;
 }
 
 interface TrackingParams {
@@ -20,7 +21,7 @@ const isParams = (value: unknown): value is TrackingParams => typeof value === "
 export function OrderTrackingContainer({ navigation, route }: OrderTrackingContainerProps) {
   const { orderConfirmation } = useStore();
   const [token] = useState(() => {
-    const named = readJson(readParam(route.params, "params") as string, isParams)?.shortToken;
+    const named = readJson(readParam(route.params, "params"), isParams)?.shortToken;
     return named || orderConfirmation?.orderConfirmationModel.posCheckReference || "";
   });
   const payNow = () =>

@@ -1,7 +1,7 @@
 import { useEffect, useRef } from "react";
-import type { AudioDevices, VoiceCall } from "vornix/core/voice-call";
 import { ActiveCall } from "vornix/features/reservations/view/call/active-call";
 import { readParam } from "../../navigation/route-params";
+import type { Route } from "../../navigation/screen-params";
 
 interface RemoveEvent {
   data: { action: { type: string } };
@@ -14,13 +14,13 @@ interface ActiveCallScreenProps {
     isFocused(): boolean;
     goBack(): void;
   };
-  route: { params?: unknown };
+  route: Route<"ActiveCallScreen">;
 }
 
 /** Going back doesn't close this screen during the call, because the guest hangs up here. */
 export function ActiveCallScreen({ navigation, route }: ActiveCallScreenProps) {
-  const call = readParam(route.params, "call", 1) as VoiceCall | undefined;
-  const devices = readParam(route.params, "audioDevices", 2) as AudioDevices | undefined;
+  const call = readParam(route.params, "call", 1);
+  const devices = readParam(route.params, "audioDevices", 2);
   const isOver = useRef(!call);
   function close() {
     isOver.current = true;

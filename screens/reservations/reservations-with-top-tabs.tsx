@@ -4,11 +4,12 @@ import { useStore } from "vornix/core/use-store";
 import { ReservationsPage } from "vornix/features/reservations/view/reservations-page";
 import { type Navigator, openRoute } from "../../navigation/open-route";
 import { readParam } from "../../navigation/route-params";
+import type { Route } from "../../navigation/screen-params";
 import { brandTabs } from "../frame/brand-tabs";
 
 interface ReservationsWithTopTabsProps {
   navigation: Navigator & Record<"replaceParams" | "setParams", (params: object) => void>;
-  route: { params?: object };
+  route: Route<"ReservationsWithTopTabs">;
 }
 
 /** The reservations page. A link to change or cancel a reservation takes effect once. */
@@ -16,9 +17,8 @@ export const ReservationsWithTopTabs = observer(function ReservationsWithTopTabs
   props: ReservationsWithTopTabsProps,
 ) {
   const { navigation, route } = props;
-  const read = (name: string) => readParam(route.params, name) as string | undefined;
-  const linked = read("confirmationNumber");
-  const isCancellation = read("action") === "cancel";
+  const linked = readParam(route.params, "confirmationNumber");
+  const isCancellation = readParam(route.params, "action") === "cancel";
   const [cancelledNumber, setCancelledNumber] = useState<string>();
   const isInTabs = brandTabs(useStore()).containReservations;
   // The tab keeps its parameters after a visit, so clear them.
@@ -40,7 +40,7 @@ export const ReservationsWithTopTabs = observer(function ReservationsWithTopTabs
       onCancellationEnd={(ended) =>
         setCancelledNumber((asked) => (asked === ended ? undefined : asked))
       }
-      reservationDate={read("reservationDate")}
+      reservationDate={readParam(route.params, "reservationDate")}
       tabIndex={Number(readParam(route.params, "tabIndex", 0)) || 0}
     />
   );

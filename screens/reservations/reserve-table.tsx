@@ -1,18 +1,18 @@
 import { ReserveTablePage } from "vornix/features/reservations/view/reserve-table-page";
 import { readParam } from "../../navigation/route-params";
+import type { Route } from "../../navigation/screen-params";
 
 interface ReserveTableProps {
   navigation: { setParams(params: object): void };
-  route: { params?: object };
+  route: Route<"ReserveTable">;
 }
 
 export function ReserveTable({ navigation, route }: ReserveTableProps) {
-  const read = (name: string) => readParam(route.params, name) as string | undefined;
   return (
     <ReserveTablePage
-      confirmationNumber={read("confirmationNumber")}
+      confirmationNumber={readParam(route.params, "confirmationNumber")}
       onLinkFollowed={() => navigation.setParams({ confirmationNumber: undefined })}
-      reservationDate={read("reservationDate")}
+      reservationDate={readParam(route.params, "reservationDate")}
     />
   );
 }

@@ -16,22 +16,13 @@ import { ModalHeader } from "vornix/widgets/dialogs/modal-header";
 import { useSubmitLock } from "vornix/widgets/hooks/use-submit-lock";
 import { IconButton } from "vornix/widgets/small/icon-button";
 import { type Navigator, openRoute } from "../../navigation/open-route";
+import type { RestaurantChoice } from "../../navigation/screen-params";
 import { useBackButton } from "../frame/use-back-button";
 import { MapWithList } from "./map-with-list";
 
-interface ScreenParams extends Omit<SelectionOptions, "navigateBack"> {
-  locationScreenHeaderTitle?: string;
-  isPreferredLocationScreen?: boolean;
-  fromHeader?: boolean;
-  noFilteringByTogo?: boolean;
-  filterByReservation?: boolean;
-  /** Where to search if the guest has typed no place and their position is unknown. */
-  initialRestaurantCoord?: { lat?: number; long?: number };
-}
-
 interface PreferredLocationProps {
   navigation: Navigator;
-  route: { params?: ScreenParams };
+  route: { params?: RestaurantChoice };
 }
 
 /** The choice of a restaurant, for the order or for the calling screen. */
@@ -118,7 +109,7 @@ const CloseIcon = ({ onPress }: { onPress: () => void }) => (
 );
 
 /** Whether the map and its list show this restaurant. */
-function fits({ features }: ListedRestaurant, wanted: ScreenParams, isChanging: boolean) {
+function fits({ features }: ListedRestaurant, wanted: RestaurantChoice, isChanging: boolean) {
   const { fromHeader, isPreferredLocationScreen, noFilteringByTogo } = wanted;
   if (isPreferredLocationScreen || fromHeader || !isChanging)
     return features?.locationDetailEnabled;
@@ -127,7 +118,7 @@ function fits({ features }: ListedRestaurant, wanted: ScreenParams, isChanging: 
 }
 
 const OnMap = observer(function OnMap(
-  wanted: ScreenParams & Pick<SelectionOptions, "navigateBack">,
+  wanted: RestaurantChoice & Pick<SelectionOptions, "navigateBack">,
 ) {
   const settings = useMenuList().orderSettingsModel;
   const { restaurantSearchResults: found = [] } = settings;

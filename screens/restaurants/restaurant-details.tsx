@@ -1,9 +1,10 @@
 import { RestaurantPage } from "vornix/features/restaurants/page/restaurant-page";
 import { readParam } from "../../navigation/route-params";
+import type { Route } from "../../navigation/screen-params";
 
 interface RestaurantDetailsProps {
   navigation: { goBack(): void };
-  route: { params?: unknown };
+  route: Route<"RestaurantDetails">;
 }
 
 export function RestaurantDetails({ navigation, route }: RestaurantDetailsProps) {

@@ -18,7 +18,7 @@ import { useIsFocusedHook } from "vornix/widgets/hooks/use-is-focused-hook";
 import { AppUpdateManager } from "vornix/widgets/updates/app-update-manager";
 import { AppNavigator } from "../../navigation/app-navigator";
 import { readLink } from "../../navigation/links/read-link";
-import { openRoute, outermostNavigator } from "../../navigation/open-route";
+import { openDestination, outermostNavigator } from "../../navigation/open-route";
 import { appUtil, device } from "../../platform/current-phone";
 import { ScreensIndicator } from "./busy-indicator";
 import { links, root } from "./current-app";
@@ -48,7 +48,7 @@ function followLink(link: string) {
   const screen = readLink(link);
   if (!screen) return;
   closeNotices(root);
-  openRoute(navigator, screen.name, screen.params);
+  openDestination(navigator, screen);
 }
 
 /** The app's screens, and the notices and indicators above them. */

@@ -1,10 +1,11 @@
 import { WaitlistDetailsPage } from "vornix/features/waitlist/view/details/waitlist-details-page";
 import { type Navigator, openRoute } from "../../navigation/open-route";
 import { readParam } from "../../navigation/route-params";
+import type { Route } from "../../navigation/screen-params";
 
 interface WaitlistDetailsProps {
   navigation: Navigator;
-  route: { params?: object };
+  route: Route<"WaitlistDetails">;
 }
 
 export const WaitlistDetails = ({ navigation, route }: WaitlistDetailsProps) => (

@@ -1,23 +1,21 @@
 import { CheckInPage } from "vornix/features/waitlist/view/check-in/check-in-page";
 import { readJson } from "vornix/foundation/guards/read-json";
 import { readParam } from "../../navigation/route-params";
+import type { Route } from "../../navigation/screen-params";
 
 interface WaitlistVisibilityProps {
   navigation: { goBack(): void };
-  route: { params?: unknown };
+  route: Route<"WaitlistVisibility">;
 }
 
 const isLink = (value: unknown): value is { tkn?: unknown } =>
   typeof value === "object" && value !== null;
 
 /** Reads the visit's token from a link, or token and ids from the app's own parameters. */
-function readVisit(params: unknown) {
-  const named = Array.isArray(params) ? undefined : readParam(params, "params");
-  const token = readJson(named as string | undefined, isLink)?.tkn;
-  const read = (name: string) => {
-    const value = Array.isArray(params) ? readParam(params, name) : undefined;
-    return value ? String(value) : "";
-  };
+function readVisit({ params }: Route<"WaitlistVisibility">) {
+  const token = readJson(readParam(params, "params"), isLink)?.tkn;
+  const read = (name: "token" | "corporationId" | "locationNumber" | "visitId") =>
+    String(readParam(params, name) || "");
   return {
     token: token ? String(token) : read("token"),
     corporationId: read("corporationId"),
@@ -27,5 +25,5 @@ function readVisit(params: unknown) {
 }
 
 export const WaitlistVisibilityScreen = ({ navigation, route }: WaitlistVisibilityProps) => (
-  <CheckInPage goBack={() => navigation.goBack()} {...readVisit(route.params)} />
+  <CheckInPage goBack={() => navigation.goBack()} {...readVisit(route)} />
 );

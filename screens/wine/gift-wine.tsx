@@ -12,13 +12,12 @@ import { useWineLocker } from "vornix/features/wine/use-wine";
 import { useToken } from "vornix/ui/style/use-token";
 import type { HeaderPlace } from "../../navigation/header-options";
 import { openRoute } from "../../navigation/open-route";
+import type { RoutesOf } from "../../navigation/routes";
 import { CountLabelContainer } from "../checkout/count-label-container";
 import { topTabFrame } from "../frame/top-tab-look";
 import { withWineLocker } from "./with-wine-locker";
 
-type Steps = { SelectWine: undefined; AddRecipient: undefined; AddMessage: undefined };
-
-const Tabs = createMaterialTopTabNavigator<Steps>();
+const Tabs = createMaterialTopTabNavigator<RoutesOf<"GiftWine">>();
 
 /**
  * Returns the last step that the labels can open. Also removes bottles from the gift that have left

@@ -1,20 +1,19 @@
-import type { ShownWine } from "vornix/features/wine/details/view/shown-wine";
 import { WineDetails } from "vornix/features/wine/details/view/wine-details";
 import { WineDetailsSkeleton } from "vornix/features/wine/details/view/wine-details-skeleton";
-import type { BottomCTA } from "vornix/features/wine/list/view/wine-list-item";
 import type { Navigator } from "../../navigation/open-route";
 import { readParam } from "../../navigation/route-params";
+import type { Route } from "../../navigation/screen-params";
 import { WineHeader } from "../frame/headers/wine-header";
 
 interface WineDetailsScreenProps {
   navigation: Navigator;
-  route: { params?: object };
+  route: Route<"WineDetails">;
 }
 
 /** The page of one wine, in the wine list or above another screen. */
 export function WineDetailsScreen({ navigation, route: { params } }: WineDetailsScreenProps) {
-  const wine = readParam(params, "wine", 0) as ShownWine | undefined;
-  const bottomCTA = readParam(params, "showBottomCTA", 1) as BottomCTA | undefined;
+  const wine = readParam(params, "wine", 0);
+  const bottomCTA = readParam(params, "showBottomCTA", 1);
   if (!wine) return <WineDetailsSkeleton showBottomCTAs={bottomCTA} />;
   return (
     <>

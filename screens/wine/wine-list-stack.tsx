@@ -1,26 +1,25 @@
-import type { ParamListBase } from "@react-navigation/native";
 import { createNativeStackNavigator } from "@react-navigation/native-stack";
-import type { ShownWine } from "vornix/features/wine/details/view/shown-wine";
 import { WineFilter } from "vornix/features/wine/filter/view/wine-filter";
-import type { BottomCTA } from "vornix/features/wine/list/view/wine-list-item";
 import { WineListPage } from "vornix/features/wine/list/view/wine-list-page";
 import { withHeader } from "../../navigation/header-options";
 import { readParam } from "../../navigation/route-params";
+import type { RoutesOf } from "../../navigation/routes";
+import type { Route } from "../../navigation/screen-params";
 import { WineHeader } from "../frame/headers/wine-header";
 import { RestaurantFinder } from "../restaurants/restaurant-finder";
 import { WineDetailsScreen } from "./wine-details";
 
-const Stack = createNativeStackNavigator<ParamListBase>();
+const Stack = createNativeStackNavigator<RoutesOf<"WineListStack">>();
 
 const SelectLocation = () => <RestaurantFinder fromWine="WINELIST" />;
 
-const WineListLocation = ({ route }: { route: { params?: object } }) => (
-  <WineListPage showBottomCTA={readParam(route.params, "showBottomCTA", 0) as BottomCTA} />
+const WineListLocation = ({ route }: { route: Route<"WineListLocation"> }) => (
+  <WineListPage showBottomCTA={readParam(route.params, "showBottomCTA", 0)} />
 );
 
 /** Gives each wine its own page, so that one wine can open another. */
-function idOfWine({ params }: { params?: object }) {
-  const wine = readParam(params, "wine", 0) as ShownWine | undefined;
+function idOfWine({ params }: Route<"WineDetails">) {
+  const wine = readParam(params, "wine", 0);
   return String(wine?.lockerWineID ?? wine?.wineID);
 }
 

@@ -1,7 +1,6 @@
 import { createNativeStackNavigator } from "@react-navigation/native-stack";
 import { observer } from "mobx-react-lite";
-import { type ComponentProps, useEffect } from "react";
-import type { Locker } from "vornix/api/types/wine-locker-types";
+import { useEffect } from "react";
 import { useStore } from "vornix/core/use-store";
 import { knownOrderRestaurant } from "vornix/features/restaurants/restaurant-of-order";
 import { LockerDetails } from "vornix/features/wine/browse/view/locker-details";
@@ -16,49 +15,34 @@ import { WineLockerOnboarding } from "vornix/features/wine/onboarding/view/wine-
 import { Box } from "vornix/ui/elements/box";
 import { type HeaderPlace, withHeader } from "../../navigation/header-options";
 import { openRoute } from "../../navigation/open-route";
+import type { RoutesOf } from "../../navigation/routes";
+import type { ScreenParams } from "../../navigation/screen-params";
 import { WineHeader } from "../frame/headers/wine-header";
 import { WineLockerTopTab } from "./wine-locker-top-tab";
 
-interface Done {
-  header?: string;
-  heading: string;
-  message: string;
-}
-
-type Gift = ComponentProps<typeof WineGiftDetails>;
-type Accepted = ComponentProps<typeof WineGiftAccepted>;
-
-type LockerRoutes = {
-  WineLockerLanding: undefined;
-  WineLockerOnboarding: undefined;
-  WineLockerConfirmation: Done;
-  LockerDetails: { lockerDetails: Locker };
-  LockerHistory: undefined;
-  WineGiftNotification: undefined;
-  WineGiftThankYou: undefined;
-  WineGiftDetails: Gift;
-  WineGiftAccepted: Accepted;
-};
-
-const Stack = createNativeStackNavigator<LockerRoutes>();
+const Stack = createNativeStackNavigator<RoutesOf<"WineLockerStack">>();
 
 const withWineHeader = (title: string) =>
   withHeader(({ navigation }) => (
     <WineHeader navigation={navigation} showRightIcon title={title} />
   ));
 
-interface Place<Params> {
-  route: { params: Params };
+interface Place<Name extends keyof ScreenParams> {
+  route: { params: ScreenParams[Name] };
 }
 
-const Details = ({ route: { params } }: Place<{ lockerDetails: Locker }>) => (
+const Details = ({ route: { params } }: Place<"LockerDetails">) => (
   <LockerDetails locker={params.lockerDetails} />
 );
 
-const Confirmation = ({ route }: Place<Done>) => <WineLockerConfirmation {...route.params} />;
+const Confirmation = ({ route }: Place<"WineLockerConfirmation">) => (
+  <WineLockerConfirmation {...route.params} />
+);
 
-const GiftDetails = ({ route }: Place<Gift>) => <WineGiftDetails {...route.params} />;
-const GiftAccepted = ({ route }: Place<Accepted>) => <WineGiftAccepted {...route.params} />;
+const GiftDetails = ({ route }: Place<"WineGiftDetails">) => <WineGiftDetails {...route.params} />;
+const GiftAccepted = ({ route }: Place<"WineGiftAccepted">) => (
+  <WineGiftAccepted {...route.params} />
+);
 
 export const WineLockerStack = observer(function WineLockerStack() {
   const store = useStore();

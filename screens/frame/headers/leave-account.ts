@@ -1,11 +1,11 @@
 import { type Navigator, openRoute } from "../../../navigation/open-route";
 import { readParam } from "../../../navigation/route-params";
 import type { RouteName } from "../../../navigation/routes";
+import type { Route } from "../../../navigation/screen-params";
 
 export interface MorePlace {
   navigation: Navigator & { popTo(route: string): void };
-  /** `NavigatedFrom` names the screen that opened this one, to return to it. */
-  route?: { params?: object };
+  route?: Route<"MyAccount">;
 }
 
 const routesByOpener: Record<string, RouteName | undefined> = {

@@ -10,6 +10,7 @@ import { UserLoginPopUp } from "vornix/widgets/dialogs/user-login-popup";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { type Navigator, openRoute } from "../../../navigation/open-route";
 import { readParam } from "../../../navigation/route-params";
+import type { Route } from "../../../navigation/screen-params";
 import { GuestBlock } from "./guest-block";
 import { divider, menuRows } from "./menu-rows";
 import { MoreLoginSection } from "./more-login-section";
@@ -18,7 +19,7 @@ import { useLinkAction } from "./use-link-action";
 
 interface MoreMenuProps {
   navigation: Navigator;
-  route: { params?: object };
+  route: Route<"Profile">;
 }
 
 const mobilePayForMembers = "MobilePay is only available to the logged-in user.";
