@@ -1,7 +1,7 @@
 /**
  * `npm test`: types, lint, imports, unit and component tests, browser tests, and a summary.
  * `npm test cart` runs only the unit tests with that word in their path, and `npm test e2e/site-cart`
- * the browser tests.
+ * the browser tests. `npm run check` runs only types, lint and imports.
  */
 import { existsSync, readFileSync, rmSync } from "node:fs";
 import { join, relative } from "node:path";
@@ -12,7 +12,8 @@ const browserTests = "e2e/vitest.config.ts";
 install();
 
 const words = process.argv.slice(2);
-if (words.length) {
+const isCheck = words[0] === "--check";
+if (words.length && !isCheck) {
   const journeys = words.filter((word) => word.includes("e2e/"));
   const others = words.filter((word) => !journeys.includes(word));
   // Simulations play hundreds of orders, so they run only with all tests.
@@ -64,8 +65,10 @@ function runTests(name, config) {
   if (!succeeded && !failed.length) failures.push(`${name} tests`);
 }
 
-runTests("unit", "vitest.config.ts");
-runTests("browser", browserTests);
+if (!isCheck) {
+  runTests("unit", "vitest.config.ts");
+  runTests("browser", browserTests);
+}
 
 if (failures.length) console.log(`\nFailed:\n${failures.join("\n")}`);
 console.log(`\n${passed} passed, ${failures.length} failed`);
