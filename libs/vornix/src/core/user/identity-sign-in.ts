@@ -39,7 +39,8 @@ export async function signIn(user: User, createAccount = false) {
   reportFault(user, "Authentication failed", failure);
   const text = readableText(failure);
   Logger.log(`Error in signInUsingAzureB2C : ${text}`);
-  // Shows no dialog if the guest has only closed the sign-in page.
+  // Shows no dialog if the guest has only closed the sign-in page, or if the text is merely the name
+  // of an error. Those of the identity provider's client start with "Aa.".
   if (text.includes("cancelled") || text.includes("Aa.")) return;
   showFailure(user, "Authentication Failed!", text);
 }

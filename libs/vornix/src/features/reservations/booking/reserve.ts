@@ -139,6 +139,7 @@ async function rememberEmail({ reservationModel: model, rootStore }: Reservation
 }
 
 function showRefusal({ rootStore }: Reservation, reason: string) {
+  // The services refuse a second table within 2.5 hours of the first.
   const isTooClose = reason.includes("2.5");
   const title = isTooClose
     ? t("text.reservation.error_hourRestriction", "Unable to complete your request")
