@@ -26,6 +26,8 @@ export class Messages extends Base implements Store, MessagesInterface {
   @observable accessor _showLeadTimeRadioSelection: boolean | null | undefined;
   @observable accessor _dialogueCode: string | null = null;
 
+  /** The number of the latest dialog, to tell dialogs with equal texts apart. */
+  dialogNumber = 0;
   private optionsTimer: ReturnType<typeof setTimeout> | undefined;
 
   constructor(readonly rootStore: unknown) {
@@ -135,6 +137,7 @@ export class Messages extends Base implements Store, MessagesInterface {
   private fill(content: DialogContent) {
     // A button of the closing dialog may have opened this one, whose options must stay.
     clearTimeout(this.optionsTimer);
+    this.dialogNumber += 1;
     this._title = content.title;
     this._subTitles = content.subTitles;
     this._additionalMessages = content.additionalMessages;

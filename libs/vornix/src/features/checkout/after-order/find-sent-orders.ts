@@ -24,15 +24,14 @@ export async function reportAndKeepLooking<Result>(
   report: () => Result | Promise<Result>,
 ) {
   const { appMessages, common } = rootStore;
-  // Each dialog sets a new `subTitles` array, which tells even dialogs with equal texts apart.
-  const shown = () => ({ words: appMessages.subTitles, popUp: common.deliveryErrorPopUp });
+  const shown = () => ({ dialog: appMessages.dialogNumber, popUp: common.deliveryErrorPopUp });
   const before = shown();
   const result = await report();
   const own = shown();
   const isOwn = (part: keyof typeof own) =>
     own[part] !== before[part] && own[part] === shown()[part];
   sentOrdersOf(rootStore).retractions.set(orderId, () => {
-    if (isOwn("words")) {
+    if (isOwn("dialog")) {
       appMessages.showErrorDialog = false;
       appMessages.showSuccessDialog = false;
     }

@@ -89,10 +89,9 @@ const nothing = () => {};
  */
 function showFailure(store: MobilePay, show: () => void) {
   const { appMessages, checkModel } = store;
-  const { subTitles } = appMessages;
+  const { dialogNumber } = appMessages;
   show();
-  // Each dialog sets a new `subTitles` array.
-  if (store.isCovered && appMessages.subTitles === subTitles) {
+  if (store.isCovered && appMessages.dialogNumber === dialogNumber) {
     showOutcomeDialog(store, checkModel.order);
   }
 }
