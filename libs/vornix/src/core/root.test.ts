@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, describe, expect, it, vi } from "vitest";
+import { afterEach, beforeEach, describe, expect, it, test, vi } from "vitest";
 import { Base, type Store } from "./base";
 import { lazyStore, type StoreFactories } from "./page-stores";
 import { openTestApp, type TestAppOptions } from "./testing/test-app";
@@ -204,4 +204,21 @@ describe("the stores of a screen", () => {
     await root.initComponent("Checkout");
     expect(root.checkout).not.toBeNull();
   });
+});
+
+test("the screen stays covered until all work has ended, or until a fresh start", async () => {
+  const { root } = open();
+  const ends: (() => void)[] = [];
+  const begin = () => root.cover(new Promise<void>((end) => ends.push(end)));
+  const works = [begin(), begin()];
+  ends[0]();
+  await works[0];
+  root.refreshInProgress = false;
+  expect(root.refreshInProgress).toBe(true);
+  root.clearAll();
+  expect(root.refreshInProgress).toBe(false);
+  void begin();
+  ends[1]();
+  await works[1];
+  expect(root.refreshInProgress).toBe(true);
 });

@@ -39,7 +39,10 @@ export class Root extends Base implements RootInterface {
   /** Why the last reload failed, or null. */
   @observableRef accessor reloadFailure: unknown = null;
 
-  @observable accessor refreshInProgress = false;
+  /** Set by hand. `refreshInProgress` also counts the work of `cover()`. */
+  @observable accessor _refreshInProgress = false;
+  /** How many callers of `cover()` are waiting. */
+  @observable private accessor covers = 0;
   @observable accessor initInProgress = false;
   @observable accessor reloadInProgress = false;
 
@@ -109,6 +112,19 @@ export class Root extends Base implements RootInterface {
 
   set payment(store) {
     this.orderPayment = store;
+  }
+
+  /** While true, the screen is covered. */
+  @computed get refreshInProgress() {
+    return this._refreshInProgress || this.covers > 0;
+  }
+
+  /**
+   * Set this only before the page is left, and use `cover()` otherwise. The group's own pages set it,
+   * too. False doesn't end what `cover()` waits for.
+   */
+  set refreshInProgress(isRunning: boolean) {
+    this._refreshInProgress = isRunning;
   }
 
   @computed get isMobile() {
@@ -218,6 +234,7 @@ export class Root extends Base implements RootInterface {
     this.loadAll.forget();
     this.initInProgress = false;
     this.refreshInProgress = false;
+    this.covers = 0;
     this.reloadFailure = null;
     for (const store of this.filledStores()) if (store !== this.network) void store.dispose();
     for (const name of pageStoreNames) this[name] = null;
@@ -249,6 +266,21 @@ export class Root extends Base implements RootInterface {
       throw failure;
     } finally {
       this.reloadInProgress = false;
+    }
+  }
+
+  /**
+   * Covers the screen with the busy indicator until the work has ended, so that the guest can't
+   * change anything. Dialogs and RETRY can be used meanwhile, but sheets can't, so the work mustn't
+   * wait for an answer in one.
+   */
+  async cover<Result>(work: Promise<Result>): Promise<Result> {
+    const isCurrent = this.untilCleared();
+    this.covers += 1;
+    try {
+      return await work;
+    } finally {
+      if (isCurrent()) this.covers -= 1;
     }
   }
 

@@ -48,17 +48,12 @@ export async function findPlacedOrder(
   token: Token,
   isServiceDone: boolean,
 ) {
-  root.refreshInProgress = true;
-  const [failure, placed] = await handle(
-    pollOutcome<PlacedOrder | null>(async () => {
-      const order = await lookUpOrder(orderId, token);
-      if (order?.submittedDate) return order;
-      // The order can't be loaded any more, because its member's sign-in has expired.
-      if (!order && token && !root.user.isLoggedIn) throw new UnknownOutcome();
-      return order && isServiceDone ? null : undefined;
-    }),
-  );
-  root.refreshInProgress = false;
-  if (failure) throw failure;
-  return placed;
+  const look = async () => {
+    const order = await lookUpOrder(orderId, token);
+    if (order?.submittedDate) return order;
+    // The order can't be loaded any more, because its member's sign-in has expired.
+    if (!order && token && !root.user.isLoggedIn) throw new UnknownOutcome();
+    return order && isServiceDone ? null : undefined;
+  };
+  return root.cover(pollOutcome<PlacedOrder | null>(look));
 }

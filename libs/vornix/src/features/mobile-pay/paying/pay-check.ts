@@ -37,13 +37,11 @@ export async function payCheck(store: MobilePay): Promise<PayResult> {
     formState.apiFiredCount += 1;
     formState.isSubmitting = true;
     formState.isFailed = false;
-    rootStore.refreshInProgress = true;
   });
-  const isAccepted = await prepareAndSend(store);
+  const isAccepted = await rootStore.cover(prepareAndSend(store));
   runInAction(() => {
     formState.isSubmitting = false;
     formState.isFailed = !isAccepted;
-    rootStore.refreshInProgress = false;
   });
   return isAccepted ? { status: "SUCCESS" } : notPaid;
 }

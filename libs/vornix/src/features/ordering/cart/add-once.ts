@@ -59,9 +59,7 @@ export async function addOnce(
 /** Searches the cart for the dish. The spinner stays between the look-ups. */
 async function search(store: MenuList, added: UnclearAdd, pauses: number[]) {
   const look = async () => (await handle(findInCart(store, added)))[1] ?? undefined;
-  store.rootStore.refreshInProgress = true;
-  const [, found] = await handle(pollOutcome(look, pauses));
-  store.rootStore.refreshInProgress = false;
+  const [, found] = await handle(store.rootStore.cover(pollOutcome(look, pauses)));
   return found;
 }
 

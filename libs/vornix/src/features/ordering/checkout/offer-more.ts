@@ -28,9 +28,8 @@ export async function leaveCart(store: MenuList) {
     return;
   }
   // Recommendations load without a spinner of their own, so the app shows one here.
-  if (store.isApp) rootStore.refreshInProgress = true;
-  const isOffered = await offerMore(store).catch(() => false);
-  if (store.isApp) rootStore.refreshInProgress = false;
+  const offer = offerMore(store).catch(() => false);
+  const isOffered = await (store.isApp ? rootStore.cover(offer) : offer);
   if (!isOffered) inBackground(store.tryCheckout());
 }
 

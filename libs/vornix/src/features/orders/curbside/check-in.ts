@@ -29,11 +29,9 @@ export async function checkIn(store: Curbside) {
   const { curbsideToken } = model;
   const sent = ApiServices.Curbside.checkIn(requestOf(model), channelOf(rootStore));
   // Shows the spinner until the result is known.
-  rootStore.refreshInProgress = true;
   const [failure, response] = await handle(
-    resolveOutcome(sent, () => findCheckIn(curbsideToken), shortPauses),
+    rootStore.cover(resolveOutcome(sent, () => findCheckIn(curbsideToken), shortPauses)),
   );
-  rootStore.refreshInProgress = false;
   const complete = (outcome: object) =>
     platformUtil.dispatchEvent("AnalyticsEvent", "curbsideComplete", outcome);
   if (failure) {

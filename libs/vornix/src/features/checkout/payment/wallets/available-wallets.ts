@@ -1,4 +1,3 @@
-import { runInAction } from "mobx";
 import { handle } from "vornix/foundation/handle";
 import { withinTime } from "vornix/foundation/timing";
 import type { Payment } from "../payment";
@@ -21,8 +20,7 @@ export async function findAvailableWallets(payment: Payment, allowed: Wallets): 
     const [, answer] = await handle(withinTime(question(), checkTimeout));
     return Boolean(answer);
   };
-  rootStore.refreshInProgress = true;
-  const [apple, google] = await Promise.all([
+  const answers = Promise.all([
     ask(allowed.apple, () =>
       platformUtil.canMakeApplePayPayment(payment.applePayPaymentMerchantId),
     ),
@@ -30,8 +28,6 @@ export async function findAvailableWallets(payment: Payment, allowed: Wallets): 
       platformUtil.canMakeGooglePayPayment(payment.googlePayIsReadyToPayRequest),
     ),
   ]);
-  runInAction(() => {
-    rootStore.refreshInProgress = false;
-  });
+  const [apple, google] = await rootStore.cover(answers);
   return { apple, google };
 }

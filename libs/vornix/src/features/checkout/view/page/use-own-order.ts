@@ -51,6 +51,11 @@ export function useOwnOrder(page: CheckoutPage) {
     let isInFront = true;
     const showCart = () => isInFront && platformUtil.navigateToRoute("/Cart");
 
+    const startAgain = async () => {
+      if (!(await startServerCheckout(menuList))) showCart();
+      else if (isInFront) await ignoreFailure(latest.current.reload());
+    };
+
     const compare = async () => {
       // Until the checkout has started, its store still holds the former order and address.
       if (root.initInProgress) await when(() => !root.initInProgress);
@@ -62,10 +67,7 @@ export function useOwnOrder(page: CheckoutPage) {
       const hasSameDishes = dishesOf(cartModel._cart ?? order) === dishesOf(order);
       if (hasSameDishes && common.orderID === order.orderId) return;
       // Cover the page, which still shows the old total.
-      root.refreshInProgress = true;
-      if (!(await startServerCheckout(menuList))) showCart();
-      else if (isInFront) await ignoreFailure(latest.current.reload());
-      root.refreshInProgress = false;
+      await root.cover(startAgain());
     };
     inBackground(compare());
     // The guest may come back before the response to their change.

@@ -32,12 +32,10 @@ async function openSheet<Answer>(
   { cancelled, errored, onCancel, onError, onVoid }: SheetEndings,
 ): Promise<{ answer: Answer } | null> {
   const isAsShown = snapshotPayment(payment);
-  root.refreshInProgress = true;
   payment.isSheetOpen = true;
-  const [failure, answer] = await handle(withinTime(sheet, sheetTimeout));
+  const [failure, answer] = await handle(root.cover(withinTime(sheet, sheetTimeout)));
   payment.isSheetOpen = false;
   if (!failure && isAsShown()) return { answer: answer as Answer };
-  root.refreshInProgress = false;
   if (failure === cancelled || failure === errored) {
     // Don't call the callbacks for a changed payment: they may offer another way to pay.
     if (!isAsShown()) showPaymentNotSent(root);
@@ -74,9 +72,11 @@ async function payByApplePay(root: Root, payment: Payment, store: PayingStore) {
   );
   if (!approval) return;
   // The sheet stays open until `completeApplePay` reports the result.
-  const [, isPaid] = await handle(store.onApplePayAuthorized({ payment: approval.answer }));
-  await ignoreFailure(platformUtil.completeApplePay(Boolean(isPaid)));
-  root.refreshInProgress = false;
+  const complete = async () => {
+    const [, isPaid] = await handle(store.onApplePayAuthorized({ payment: approval.answer }));
+    await ignoreFailure(platformUtil.completeApplePay(Boolean(isPaid)));
+  };
+  await root.cover(complete());
 }
 
 async function payByGooglePay(root: Root, payment: Payment, store: PayingStore) {
@@ -89,7 +89,6 @@ async function payByGooglePay(root: Root, payment: Payment, store: PayingStore) 
       store.googlePayCancel({ statusCode: "CANCELLED", statusMessage }),
     onError: (status) => store.googlePayErrored(status),
   });
-  root.refreshInProgress = false;
   if (approval) await store.onGooglePayAuthorized(approval.answer, false);
 }
 
@@ -102,7 +101,6 @@ async function payByPayPal(root: Root, payment: Payment, store: PayingStore) {
     onCancel: (status) => store.payPalCancel(status),
     onError: (status) => store.payPalErrored(status),
   });
-  root.refreshInProgress = false;
   const { approval: account, deviceData } = approval?.answer ?? {};
   if (account) await store.payPalSubmitOrder(account, deviceData);
 }
