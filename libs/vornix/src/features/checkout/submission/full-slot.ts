@@ -1,5 +1,6 @@
 import { runInAction } from "mobx";
 import { TOGO_DELIVERY_ERROR_POP_UP_TYPE } from "vornix/foundation/delivery-dialogs";
+import { inBackground } from "vornix/foundation/guards/in-background";
 import { t } from "vornix/foundation/texts";
 import type { Checkout } from "../checkout";
 import { renewQuote } from "../times/delivery-quote";
@@ -54,7 +55,8 @@ async function offerLaterDelivery(
     return;
   }
   if (rootStore.user.sessionDetails?.deliveryGroup?.scheduledSelected) {
-    await renewQuote(store);
+    // Don't await this: it waits for the guest's choice in a sheet.
+    inBackground(renewQuote(store));
     return;
   }
   timeModel.selectedTimeSlotFromDD = first;

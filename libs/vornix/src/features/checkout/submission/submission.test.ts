@@ -455,6 +455,19 @@ describe("a time that is fully booked during the checkout", () => {
     expect(checkout.sandbox.calls.submittedTwice()).toEqual([]);
   });
 
+  it("leaves a scheduled delivery's new time to the guest, who can use the screen", async () => {
+    const app = await beginCheckout("to-go delivery");
+    const { store, root, sandbox } = app;
+    const order = [...sandbox.world.orders.values()].at(-1);
+    Object.assign(order ?? {}, { scheduled: true, due: Date.parse("2026-05-01T22:05:00Z") });
+    await root.user.updateSession();
+    waysToPay["new card"].choose(app);
+    const refusal = { effect: "refused", endpoint: "SUBMIT_ORDER", times: 1, status: 500 } as const;
+    sandbox.faults.add({ ...refusal, code: "OrderService-800" });
+    expect(await store.submitOrder()).toMatchObject({ faultCode: "CAPACITY_ERROR" });
+    await acceptDeliveryTime(app);
+  });
+
   it("isn't replaced silently if the app has already reloaded the times", async () => {
     const checkout = await beginCheckout();
     const { store, payment, orders } = checkout;
