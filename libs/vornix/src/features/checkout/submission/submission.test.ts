@@ -37,6 +37,21 @@ describe("an order", () => {
     await soon(() => expect(routes()).toEqual(["/commerce/order-confirmation"]));
   });
 
+  it("can't be changed while it waits for a slow phone's fingerprint", async () => {
+    const getDFPSessionId = () => new Promise<string>((done) => setTimeout(done, 4_000, "id"));
+    const { store, payment, root } = await beginCheckout("pickup", {
+      platform: { getDFPSessionId },
+    });
+    payment.activePaymentTab = "payatrest";
+    vi.useFakeTimers({ now: noonInOrlando });
+    const submitted = store.submitOrder();
+    await vi.advanceTimersByTimeAsync(3_000);
+    expect([root.network.pendingRequests, root.refreshInProgress]).toEqual([0, true]);
+    await vi.advanceTimersByTimeAsync(3_000);
+    expect(await submitted).toEqual(placed);
+    expect(root.refreshInProgress).toBe(false);
+  });
+
   it("can be sent again after it was rejected", async () => {
     const { store, payment, sandbox, dialog, orders } = await beginCheckout();
     payment.activePaymentTab = "payatrest";

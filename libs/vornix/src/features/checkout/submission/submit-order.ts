@@ -44,7 +44,7 @@ export function submitOrder(store: Checkout): Promise<SubmitResult> {
   const orderId = cartOrder?.orderId ?? "";
   const running = orderGate.resultOf(orderId);
   if (running) return running;
-  return orderGate.pass(orderId, async (open) => {
+  const submitted = orderGate.pass(orderId, async (open) => {
     const underWay = ordersUnderWay(rootStore);
     underWay.add(orderId);
     const [failure, order] = await handle(findOrPlace(store, orderId));
@@ -65,6 +65,7 @@ export function submitOrder(store: Checkout): Promise<SubmitResult> {
     if (result.faultCode !== "sessionExpired") store.analyticsFailedSubmitOrderEvent();
     return result;
   });
+  return rootStore.cover(submitted);
 }
 
 /** Places the order, unless an earlier try with an unknown result turns out to have placed it. */

@@ -161,7 +161,7 @@ export class DineInOrder extends Base implements Store, DineInOrderInterface {
     return this.cartModel.getCartItemsFromCommerceItems(this.cartOrder?.commerceItems);
   }
 
-  submitOrder = () => submitPreOrder(this);
+  submitOrder = () => this.rootStore.cover(submitPreOrder(this));
   parseSubmitError = describeFailedOrder;
   redirectToConfirmationPage = (orderId: string) => leaving.openConfirmation(this, orderId);
   redirectToEmptyCartPage = () => leaveWithoutOrder(this);

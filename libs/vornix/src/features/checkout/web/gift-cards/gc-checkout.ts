@@ -151,13 +151,13 @@ export class GCCheckout extends Base implements Store, GCCheckoutInterface {
 
   /** Further calls get the first one's result, unless that purchase has failed. */
   submitOrder(paymentAlreadyProcessed?: boolean): Promise<SubmitResult> {
-    const { orderGate } = this;
+    const { orderGate, rootStore } = this;
     const orderId = this.cartOrder?.orderId ?? "";
     const isPaid = Boolean(paymentAlreadyProcessed);
     return (
       orderGate.resultOf(orderId) ??
       orderGate.pass(orderId, async (open) => {
-        const result = await submitGiftCards(this, isPaid);
+        const result = await rootStore.cover(submitGiftCards(this, isPaid));
         if (result.status === "ERROR") {
           open();
           this.analyticsFailedSubmitOrderEvent();
