@@ -7,6 +7,7 @@ import {
   type DELIVERY_TIME_UPDATED_USER_DECISION,
   TOGO_DELIVERY_ERROR_POP_UP_TYPE,
 } from "vornix/foundation/delivery-dialogs";
+import { OneAfterAnother } from "vornix/foundation/guards/one-after-another";
 import { Logger } from "vornix/foundation/logger";
 import { PlatformType } from "vornix/foundation/platform-type";
 import { hasNonEmptyText, t } from "vornix/foundation/texts";
@@ -38,6 +39,8 @@ export class Common extends Base implements Store, CommonInterface {
   readonly otaModel: OTAModel | null;
   kvLayoutRef: unknown;
 
+  /** All stores change the order through this, so that their changes don't overtake each other. */
+  readonly orderChanges = new OneAfterAnother();
   private readonly deliveryTimeQuestion = new DeliveryTimeQuestion();
 
   constructor(readonly rootStore: Root) {

@@ -12,7 +12,7 @@ import { BreadSticksModel } from "vornix/features/cart/items/bread-sticks-model"
 import { UnavailableItemsModel } from "vornix/features/cart/items/unavailable-items-model";
 import { TimeModel } from "vornix/features/cart/times/time-model";
 import { LatestRequest } from "vornix/foundation/guards/latest-request";
-import { OneAfterAnother } from "vornix/foundation/guards/one-after-another";
+import type { OneAfterAnother } from "vornix/foundation/guards/one-after-another";
 import { ORDER_TYPES } from "vornix/foundation/order-types";
 import { PaymentFlow } from "vornix/foundation/payment-flow";
 import { PlatformType } from "vornix/foundation/platform-type";
@@ -68,12 +68,13 @@ export class CheckoutState extends Base {
   readonly walletChecks = new LatestRequest();
   readonly timeLoads = new LatestRequest();
   readonly quotes = new LatestRequest();
-  readonly orderChanges = new OneAfterAnother();
+  readonly orderChanges: OneAfterAnother;
   readonly orderGate = new OrderGate();
 
   constructor(readonly rootStore: Root) {
     super();
-    const { platformUtil, user, menuList } = rootStore;
+    const { common, platformUtil, user, menuList } = rootStore;
+    this.orderChanges = common.orderChanges;
     this.analyticsModel = user.analyticsModel;
     // The root store creates the payment store before the checkout.
     this.payment = rootStore.orderPayment as Payment;

@@ -99,7 +99,7 @@ export class MenuListState extends Base {
 
   // Guards against requests that overtake each other
 
-  readonly orderChanges = new OneAfterAnother();
+  readonly orderChanges: OneAfterAnother;
   readonly restaurantChanges = new OneAfterAnother();
   readonly arrivals = new OneAfterAnother();
   readonly sessions = new LatestRequest();
@@ -118,7 +118,7 @@ export class MenuListState extends Base {
     flags: StoreFlags = {},
   ) {
     super();
-    const { platformUtil, appMessages, user } = rootStore;
+    const { platformUtil, appMessages, common, user } = rootStore;
     this.fromConfirmation = Boolean(flags.fromConfirmation);
     this.fromRestDetails = Boolean(flags.fromRestDetails);
     this.fromLocationSearch = Boolean(flags.fromLocationSearch);
@@ -129,6 +129,7 @@ export class MenuListState extends Base {
     this.opensBeforeMenu = Boolean(flags.opensBeforeMenu);
 
     this.appMessages = appMessages;
+    this.orderChanges = common.orderChanges;
     this.analyticsModel = user.analyticsModel;
     this.menuListModel = new MenuListModel(platformUtil, this.orderFacts);
     this.orderHistoryModel = new OrderHistoryModel(platformUtil, this.orderFacts);

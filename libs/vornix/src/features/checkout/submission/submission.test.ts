@@ -52,6 +52,17 @@ describe("an order", () => {
     expect(root.refreshInProgress).toBe(false);
   });
 
+  it("is sent for its new time if the menu store is still changing it", async () => {
+    const { store, payment, root, sandbox, orders } = await beginCheckout("pickup", {
+      factories: pageStores,
+    });
+    payment.activePaymentTab = "payatrest";
+    sandbox.faults.add({ effect: "slow", endpoint: "SETPICKUP_TIME", delay: 100, times: 1 });
+    void root.menuList?.setOrderPickupTime(new Date("2026-05-01T20:15:00"));
+    expect(await store.submitOrder()).toEqual(placed);
+    expect(orders()[0].body).toMatchObject({ requestedPickupTime: "08:15 PM" });
+  });
+
   it("can be sent again after it was rejected", async () => {
     const { store, payment, sandbox, dialog, orders } = await beginCheckout();
     payment.activePaymentTab = "payatrest";

@@ -102,10 +102,13 @@ class Unpaid extends Error {
 }
 
 async function payAndSend(store: Checkout) {
-  const { rootStore, cartOrder } = store;
+  const { rootStore, cartOrder, payment } = store;
+  const { toPay } = payment;
+  // Wait for running changes of the order, such as a new time or a coupon.
+  await store.orderChanges.next(async () => {});
   const request = orderRequest(store, dueTime(store));
   const movedElsewhere = hasMovedElsewhere(store);
-  const [cause, payments] = await handle(preparePayments(store));
+  const [cause, payments] = await handle(preparePayments(store, toPay));
   if (cause) throw new Unpaid("", { cause });
   const { paymentCollection, contact = {}, correlationId } = payments;
   const order = { ...completeContact(request, contact), correlationId, paymentCollection };
@@ -120,15 +123,13 @@ async function payAndSend(store: Checkout) {
   return { ...placed, orderType: cartOrder?.orderType };
 }
 
-async function preparePayments(store: Checkout) {
-  const { payment, orderChanges, rootStore } = store;
+/** `toPay` is what the guest has seen and a wallet has approved. */
+async function preparePayments(store: Checkout, toPay: number) {
+  const { payment, rootStore } = store;
   const giftCards = () => payment.appliedGiftCards.map(({ card }) => card.giftCardNumber).join();
   const chosenGiftCards = giftCards();
   const fingerprinted = rootStore.platformUtil.getDFPSessionId();
   const [, fingerprint] = await handle(withinTime(fingerprinted, 5_000));
-  // Wait for running changes of the order: a coupon or a bag changes the total.
-  const { toPay } = payment;
-  await orderChanges.next(async () => {});
   const payments = await collectPayments(store);
   if (payments.contact && payment.toPay !== toPay) {
     throw new Error("The wallet has approved another amount");

@@ -31,8 +31,7 @@ export async function moveSession(
       orderId: root.common.orderID,
       orderType: orderContext?.orderTypeValue ?? ORDER_TYPES.TOGO_PICKUP,
     };
-    const send = () => ApiServices.Restaurant.updateLocation(change, token);
-    await (menuList ? menuList.orderChanges.next(send) : send());
+    await root.common.orderChanges.next(() => ApiServices.Restaurant.updateLocation(change, token));
     await user.refreshSessionDetails();
     return true;
   };
