@@ -106,7 +106,6 @@ export class MenuListState extends Base {
   readonly searches = new ResponseOrder();
   /** True after all restaurants were listed, and false after a search around a place. */
   @observable accessor hasAllRestaurants = false;
-  readonly timeLoads = new ResponseOrder();
   readonly suggestions = new LatestRequest();
   readonly menuLoads = new LatestRequest();
   readonly dishLoads = new LatestRequest();

@@ -4,6 +4,7 @@ import type { PickupTimes, SetPickupTime, TimedMeal } from "vornix/api/types/tim
 import { ERecentTimeSelectionFromAPI, type SessionDetails } from "vornix/api/types/user-types";
 import { actionWrite } from "vornix/core/action-write";
 import type { PlatformUtil } from "vornix/core/platform-util";
+import { ResponseOrder } from "vornix/foundation/guards/response-order";
 import { ORDER_TYPES } from "vornix/foundation/order-types";
 import type { ClockTime } from "vornix/foundation/time-kinds";
 
@@ -45,6 +46,9 @@ export class TimeInputs {
   @observable accessor deliveryMode: string | null | undefined = null;
   /** Whether the soonest time is selected. Null without a selection. */
   @observable accessor _isAsapOptionSelected: boolean | null = null;
+
+  /** The menu store and the checkout both load times into this model. */
+  readonly loads = new ResponseOrder();
 
   constructor(readonly platformUtil: PlatformUtil) {}
 

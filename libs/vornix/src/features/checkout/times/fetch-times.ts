@@ -26,6 +26,7 @@ export async function fetchTimes(store: Checkout, request: TimesRequest): Promis
   const { orderContext, restaurantDetails } = user.sessionDetails ?? {};
   if (!orderContext) return false;
   const isNewest = store.timeLoads.start();
+  const load = store.timeModel.loads.start();
   const day = request.date ?? store.timeModel.selectedCalendarDate;
   const orderType = request.isForPickup ? ORDER_TYPES.TOGO_PICKUP : orderContext.orderTypeValue;
   const token = await user.getTokenSilentIfLoggedIn();
@@ -41,6 +42,8 @@ export async function fetchTimes(store: Checkout, request: TimesRequest): Promis
   );
   if (!isNewest()) return store.newestTimes;
   if (!times) return false;
+  // The menu store may have loaded newer times meanwhile.
+  if (!load.mayStore()) return true;
   try {
     keepTimes(store, times, day, orderType);
   } catch {

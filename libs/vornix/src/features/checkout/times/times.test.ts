@@ -1,6 +1,7 @@
 import moment from "moment";
 import { afterEach, beforeEach, describe, expect, it, onTestFinished, test, vi } from "vitest";
 import type { CommerceOrder } from "vornix/api/types/order-types";
+import { pageStores } from "vornix/features/page-stores";
 import { TOGO_DELIVERY_ERROR_POP_UP_TYPE } from "vornix/foundation/delivery-dialogs";
 import { PlatformType } from "vornix/foundation/platform-type";
 import {
@@ -31,6 +32,16 @@ describe("the times of a day", () => {
     const asked = sandbox.calls.to("PICKUP_TIMES").map(({ query }) => query.pickupDate);
     expect(asked.slice(-2)).toEqual(["05/03/2026", "05/04/2026"]);
     expect(timeModel._capacitySlotsResponse?.capacitySlots?.capacityDate).toBe("2026-05-04");
+  });
+
+  it("stay on the screen if the menu store's older request is answered later", async () => {
+    const { store, root, sandbox } = await beginCheckout("pickup", { factories: pageStores });
+    sandbox.faults.add({ effect: "slow", endpoint: "PICKUP_TIMES", delay: 100, times: 1 });
+    const late = root.menuList?.fetchTimes(null, undefined, false, 1001);
+    store.timeModel.selectedCalendarDate = new Date("2026-05-03T12:00:00");
+    await store.fetchTimes();
+    await late;
+    expect(dayOf(store.timeModel.availableSlots[0]?.startTimeInMs)).toBe("05/03");
   });
 
   it("are those of the next day if there are none left", async () => {

@@ -47,7 +47,7 @@ export async function fetchTimes(store: MenuList, request: TimesRequest): Promis
   const { timeModel } = store;
   const date = request.date ?? timeModel.selectedCalendarDate;
   const orderType = requestedType(store, reason);
-  const load = store.timeLoads.start();
+  const load = timeModel.loads.start();
   const token = await store.rootStore.user.getTokenSilentIfLoggedIn();
   const [failure, response] = await handle(
     ApiServices.Times.getPickupTimes(token, restaurantNumber, date, orderType),
