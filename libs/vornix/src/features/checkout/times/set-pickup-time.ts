@@ -4,6 +4,7 @@ import type { UIError } from "vornix/api/errors/ui-error";
 import type { Token } from "vornix/api/services/service";
 import { ERecentTimeSelectionFromAPI } from "vornix/api/types/user-types";
 import type { UnavailableItem } from "vornix/features/cart/items/unavailable-items-model";
+import { ignoreFailure } from "vornix/foundation/guards/ignore-failure";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { handle } from "vornix/foundation/handle";
 import { t } from "vornix/foundation/texts";
@@ -87,7 +88,7 @@ function offerToRemoveItems(store: Checkout, items: UnavailableItem[], token: To
   store.appMessages.showError(title, message, names, {
     undismissible: true,
     okBtnText: "Continue",
-    okBtnOnClick: () => inBackground(continueWithout(store, items, token)),
+    okBtnOnClick: () => inBackground(store.rootStore.cover(continueWithout(store, items, token))),
     isRichText: true,
     i18ResourceString: "error.items_not_available_info",
     normalHtml: getUnavailableItemsForError(items),
@@ -97,15 +98,19 @@ function offerToRemoveItems(store: Checkout, items: UnavailableItem[], token: To
 async function continueWithout(store: Checkout, items: UnavailableItem[], token: Token) {
   const { timeModel, rootStore } = store;
   const { orderID: orderId } = rootStore.common;
-  await Promise.allSettled(
-    items.map(({ id }) => ApiServices.Cart.deleteItem(token, { orderId, commerceId: id })),
-  );
-  const slot = timeModel.currentTimeSlot;
-  await ApiServices.Times.setOrderPickupTime(
-    slot?.startTimeInMs ?? timeModel.restaurantNow,
-    orderId,
-    token,
-    Boolean(timeModel.isAsapSelected),
-  );
+  await store.orderChanges.next(async () => {
+    await Promise.allSettled(
+      items.map(({ id }) => ApiServices.Cart.deleteItem(token, { orderId, commerceId: id })),
+    );
+    const slot = timeModel.currentTimeSlot;
+    const change = ApiServices.Times.setOrderPickupTime(
+      slot?.startTimeInMs ?? timeModel.restaurantNow,
+      orderId,
+      token,
+      Boolean(timeModel.isAsapSelected),
+    );
+    // Without the new time, the guest still has to leave this page, which shows the removed items.
+    await ignoreFailure(change);
+  });
   rootStore.platformUtil.redirectToURL("/menu");
 }

@@ -1,5 +1,6 @@
 import moment from "moment";
 import { afterEach, beforeEach, describe, expect, it, onTestFinished, test, vi } from "vitest";
+import type { UIError } from "vornix/api/errors/ui-error";
 import type { CommerceOrder } from "vornix/api/types/order-types";
 import { pageStores } from "vornix/features/page-stores";
 import { TOGO_DELIVERY_ERROR_POP_UP_TYPE } from "vornix/foundation/delivery-dialogs";
@@ -8,6 +9,7 @@ import {
   acceptDeliveryTime,
   beginCheckout,
   noonInOrlando,
+  soon,
   waysToPay,
 } from "../testing/checkout-guest";
 
@@ -111,6 +113,17 @@ describe("a new time for the order", () => {
       requestedPickupDate: "05/01/2026",
       requestedPickupTime: before?.padStart(8, "0"),
     });
+  });
+
+  it("opens the site's menu without the sold-out dishes, even if it is refused again", async () => {
+    const redirectToURL = vi.fn();
+    const platform = { PLATFORM_TYPE: PlatformType.WEB, redirectToURL };
+    const { store, sandbox, answer } = await beginCheckout("pickup", { platform });
+    const unavailableItems = store.cartOrder?.commerceItems;
+    store._handleOrderPickupTimeError({ errors: [{ unavailableItems }] } as UIError, null);
+    sandbox.faults.add({ effect: "refused", endpoint: "SETPICKUP_TIME", times: 1 });
+    answer();
+    await soon(() => expect(redirectToURL).toHaveBeenCalledExactlyOnceWith("/menu"));
   });
 });
 
