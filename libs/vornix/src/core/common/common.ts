@@ -39,7 +39,10 @@ export class Common extends Base implements Store, CommonInterface {
   readonly otaModel: OTAModel | null;
   kvLayoutRef: unknown;
 
-  /** All stores change the order through this, so that their changes don't overtake each other. */
+  /**
+   * Runs the menu store's and the checkout's changes of the order one after another. An order waits
+   * for them before it is sent, so call this right at the press, and load the token inside.
+   */
   readonly orderChanges = new OneAfterAnother();
   private readonly deliveryTimeQuestion = new DeliveryTimeQuestion();
 

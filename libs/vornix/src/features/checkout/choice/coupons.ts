@@ -18,9 +18,9 @@ export async function applyCoupon(store: Checkout) {
   if (!cartOrder) return;
   couponModel.isCouponLoading = true;
   const typed = couponModel.couponCode ?? "";
-  const token = await rootStore.user.getTokenSilentIfLoggedIn();
   const [failure, response] = await handle(
     store.orderChanges.next(async () => {
+      const token = await rootStore.user.getTokenSilentIfLoggedIn();
       const found = await ApiServices.Cart.applyCouponCode(cartOrder.orderId, typed.trim(), token);
       if (found?.order) void syncOrder(store, found.order);
       return found;
@@ -55,9 +55,9 @@ export async function removeCoupon(store: Checkout) {
   const { cartOrder, rootStore } = store;
   const { couponCode } = cartOrder ?? {};
   if (!cartOrder || !couponCode) return;
-  const token = await rootStore.user.getTokenSilentIfLoggedIn();
   await ignoreFailure(
     store.orderChanges.next(async () => {
+      const token = await rootStore.user.getTokenSilentIfLoggedIn();
       const { Cart } = ApiServices;
       const response = await Cart.removeCouponCode(cartOrder.orderId, couponCode.trim(), token);
       if (response?.order) void syncOrder(store, response.order);

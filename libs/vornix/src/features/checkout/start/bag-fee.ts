@@ -11,10 +11,10 @@ export async function changeBagFee(store: Checkout, wantsBag: boolean) {
   const { cartOrder, appMessages, orderInstructionModel, rootStore } = store;
   if (!cartOrder) return;
   const { orderId } = cartOrder;
-  const token = await rootStore.user.getTokenSilentIfLoggedIn();
   const { Cart } = ApiServices;
   const [failure] = await handle(
     store.orderChanges.next(async () => {
+      const token = await rootStore.user.getTokenSilentIfLoggedIn();
       const { response } = wantsBag
         ? await Cart.applyBagFee({ orderId }, token)
         : await Cart.removeBagFee(orderId, token);

@@ -63,6 +63,17 @@ describe("an order", () => {
     expect(orders()[0].body).toMatchObject({ requestedPickupTime: "08:15 PM" });
   });
 
+  it("is sent for the time saved just before, even if the guest's token loads slowly", async () => {
+    const { store, payment, root, orders } = await beginCheckout();
+    payment.activePaymentTab = "payatrest";
+    vi.spyOn(root.user, "getTokenSilentIfLoggedIn").mockImplementationOnce(
+      () => new Promise((done) => setTimeout(done, 100, null)),
+    );
+    void store.setNewPickupTime(true, Date.parse("2026-05-01T20:15:00"));
+    expect(await store.submitOrder()).toEqual(placed);
+    expect(orders()[0].body).toMatchObject({ requestedPickupTime: "08:15 PM" });
+  });
+
   it("can be sent again after it was rejected", async () => {
     const { store, payment, sandbox, dialog, orders } = await beginCheckout();
     payment.activePaymentTab = "payatrest";

@@ -28,10 +28,10 @@ export async function setPickupTime(
   }
   const isAsap = !ignoresAsap && Boolean(timeModel.isAsapSelected);
   const { user, common } = rootStore;
-  const token = await user.getTokenSilentIfLoggedIn();
   const [failure] = await handle<void, UIError>(
     store.orderChanges.next(async () => {
       const { Times } = ApiServices;
+      const token = await user.getTokenSilentIfLoggedIn();
       const response = await Times.setOrderPickupTime(
         new Date(wished),
         common.orderID,
