@@ -31,7 +31,7 @@ const enter = () => fireEvent.keyDown(field(), { key: "Enter" });
 const continueButton = () => screen.getByRole("button", { name: "Continue" });
 const isBlocked = () => continueButton().getAttribute("aria-disabled") === "true";
 
-test("only a picked address enables the button, and Enter only picks suggestions for the text", async () => {
+test("only a picked address enables the button, Enter only picks suggestions for the text, and Tab leaves the address as it is", async () => {
   const { model, sandbox } = await show(<DeliveryAddress />);
   type("12 Lake Drive, Orlando");
   enter();
@@ -51,6 +51,10 @@ test("only a picked address enables the button, and Enter only picks suggestions
   expect(field().value).toBe("");
   expect(isBlocked()).toBe(true);
   expect(sandbox.calls.to("MAPBOX_SEARCH_AUTOCOMPLETE")).toHaveLength(2);
+
+  fireEvent.blur(field());
+  expect(field().value).toContain("Tampa, FL");
+  expect(isBlocked()).toBe(false);
 });
 
 test("an address in another street or town clears suite and company, but not if they were typed before the address", async () => {

@@ -1,5 +1,5 @@
 import { runInAction } from "mobx";
-import { useEffect, useState } from "react";
+import { useEffect, useRef, useState } from "react";
 import type { TextInputProps } from "react-native";
 import type { Delivery } from "../../delivery";
 import { pickAddress, suggestedPlaces } from "./pick-address";
@@ -13,6 +13,8 @@ export function useAddressField(delivery: Delivery, formType: string) {
   const { deliveryModel: model } = delivery;
   const { isAddressSelected, locationSearchString: text } = model;
   const [selection, setSelection] = useState<TextInputProps["selection"]>(cursorAtStart);
+  /** The address that the field contained when it got the focus, until the guest types. */
+  const removed = useRef("");
 
   useEffect(() => {
     if (!text || isAddressSelected) return;
@@ -24,6 +26,7 @@ export function useAddressField(delivery: Delivery, formType: string) {
     value: text ?? "",
     selection,
     onChangeText(typed: string) {
+      removed.current = "";
       runInAction(() => {
         model.locationSearchString = typed;
         model.isAddressSelected = false;
@@ -36,13 +39,21 @@ export function useAddressField(delivery: Delivery, formType: string) {
       runInAction(() => {
         model.isAddressSearchActive = true;
         if (!model.isAddressSelected) return;
+        removed.current = model.locationSearchString ?? "";
         model.locationSearchString = "";
         model.isAddressSelected = false;
       });
     },
     onBlur() {
       setSelection(cursorAtStart);
-      model.isAddressSearchActive = false;
+      runInAction(() => {
+        model.isAddressSearchActive = false;
+        // The Tab key passes through the field on its way to the next one.
+        if (!removed.current || model.locationSearchString !== "") return;
+        model.locationSearchString = removed.current;
+        model.isAddressSelected = true;
+      });
+      removed.current = "";
     },
     /** Picks the first suggestion if it belongs to the current text. */
     onSubmitEditing() {
