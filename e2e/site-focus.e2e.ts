@@ -35,3 +35,17 @@ test("choosing a category by keyboard moves the focus to it, and Enter opens a f
   await search.getByRole("link", { name: "Crispy Calamari", exact: true }).press("Enter");
   await page.waitForURL(/\/menu\/starters\/prod\d+$/);
 });
+
+test("in a narrow window, Tab goes from the search for restaurants to those that it has found", async () => {
+  const page = await openSite("/menu", 390);
+  const button = (name: string | RegExp) => page.getByRole("dialog").getByRole("button", { name });
+  await page.getByRole("button", { name: "SELECT LOCATION" }).press("Enter");
+  const field = page.getByRole("dialog").getByRole("searchbox");
+  await field.fill("Orlando");
+  await field.press("Enter");
+  const order = button("ORDER TO GO").first();
+  await order.waitFor();
+  await field.focus();
+  await button(/^Orlando, FL/).press("Tab");
+  await page.locator(":focus").and(order).waitFor();
+});

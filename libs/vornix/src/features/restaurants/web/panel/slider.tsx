@@ -11,6 +11,7 @@ import { PanelHeader, panelHint, useReportOfFirstSearch } from "./panel-header";
 export const Slider = observer(function Slider() {
   const settings = useMenuList().orderSettingsModel;
   const handle = useRef<View>(null);
+  const search = useRef<View>(null);
   useReportOfFirstSearch();
   return (
     <Box bg="role.card" flex={1}>
@@ -24,15 +25,17 @@ export const Slider = observer(function Slider() {
         tabIndex={-1}
         width="40px"
       />
-      <Box p={4} space={3} zIndex={100}>
+      <Box ref={search} p={4} space={3} zIndex={100}>
         {settings.isMapVisibleOnMobileSearch || <Box height="8px" />}
         <PanelHeader />
         <PlaceField
           hint={panelHint}
           onToggle={(isOpen) => {
             if (isOpen) return;
-            // Takes the focus from the field, which closes the keyboard.
-            handle.current?.focus();
+            // Takes the focus from the field, which closes the keyboard. The Tab key has already
+            // moved it on, to the restaurants.
+            const element = search.current as unknown as HTMLElement | null;
+            if (element?.contains(document.activeElement)) handle.current?.focus();
             settings.setIsMapVisibleOnMobileSearch(true);
           }}
         />
