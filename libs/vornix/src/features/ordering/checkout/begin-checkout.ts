@@ -1,4 +1,3 @@
-import moment from "moment";
 import ApiServices from "vornix/api/api-services";
 import { storageKeys } from "vornix/core/persistence/storage-keys";
 import { toMoment } from "vornix/foundation/dates";
@@ -70,9 +69,7 @@ export async function startServerCheckout(store: MenuList): Promise<boolean> {
 /** Returns when the driver picks up the order, or undefined if no time is known. */
 async function pickupByDriver(store: MenuList): Promise<ClockTime | undefined> {
   const { timeModel, rootStore } = store;
-  // If the page has been open since yesterday, the selected day is over.
-  const day = moment.max(moment(timeModel.selectedCalendarDate), moment(timeModel.restaurantNow));
-  const isFetched = await store.fetchTimes(day, undefined, true);
+  const isFetched = await store.fetchTimes(undefined, undefined, true);
   const slot = timeModel.firstAvailableSlot;
   if (!isFetched || !slot) return undefined;
   if (timeModel.extDeliveryScheduledEnabled && !timeModel.isASAPSelected) {

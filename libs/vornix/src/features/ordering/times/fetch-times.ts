@@ -45,7 +45,10 @@ export async function fetchTimes(store: MenuList, request: TimesRequest): Promis
   if (!restaurantNumber || store.fromConfirmation || isLeftToOthers) return false;
 
   const { timeModel } = store;
-  const date = request.date ?? timeModel.selectedCalendarDate;
+  const wanted = request.date ?? timeModel.selectedCalendarDate;
+  // If the page has been open for days, the selected day is over.
+  const isOver = moment(wanted).isBefore(timeModel.restaurantNow, "day");
+  const date = isOver ? timeModel.restaurantNow : wanted;
   const orderType = requestedType(store, reason);
   const load = timeModel.loads.start();
   const token = await store.rootStore.user.getTokenSilentIfLoggedIn();
@@ -66,7 +69,9 @@ export async function fetchTimes(store: MenuList, request: TimesRequest): Promis
   if (!response || (!load.mayStore() && !isAwaited)) return false;
   keepTimes(store, response, date, reason);
   reportTimes(store, restaurantNumber);
-  return reason === USER_ACTION || followTimes(store, response, { ...request, date, orderType });
+  if (reason === USER_ACTION) return true;
+  const { isOrdersDay = isDayOfOrder(store, wanted) } = request;
+  return followTimes(store, response, { ...request, date, orderType, isOrdersDay });
 }
 
 const isDayOfOrder = ({ timeModel }: MenuList, date: ClockTime) =>
@@ -79,9 +84,8 @@ async function followTimes(
   request: TimesRequest & { date: ClockTime; orderType: number },
 ): Promise<boolean> {
   const { timeModel } = store;
-  const { date, orderType, reason, isNextDay } = request;
-  const { isOrdersDay = isDayOfOrder(store, date) } = request;
-  const nextDay = fetchNextDayIfNeeded(store, response, { ...request, isOrdersDay });
+  const { isOrdersDay, orderType, reason, isNextDay } = request;
+  const nextDay = fetchNextDayIfNeeded(store, response, request);
   if (nextDay) return nextDay;
   const typeOfTimes = Number(response.orderType);
   if (pickups.includes(typeOfTimes) && reason !== PICKUP_SWITCH) {

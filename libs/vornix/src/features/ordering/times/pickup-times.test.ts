@@ -60,6 +60,16 @@ describe("fetching times", () => {
 });
 
 describe("an order in the cart", () => {
+  it("moves to today in a page that has been open for two days", async () => {
+    const { store, sandbox } = await openOrder();
+    await store.setOrderPickupTime(new Date("2026-05-01T18:00:00"));
+    vi.setSystemTime(Date.now() + 48 * 60 * 60_000);
+    onTestFinished(() => void vi.useRealTimers());
+    await store.fetchTimes();
+    expect(timeOfOrder(store)).toMatch(/^Sun/);
+    expect(sandbox.calls.to("PICKUP_TIMES").at(-1)?.query.pickupDate).toBe("05/03/2026");
+  });
+
   it("keeps its time while the guest looks at other days", async () => {
     const { store, sandbox } = await openOrder();
     await store.setOrderPickupTime(new Date("2026-05-01T18:00:00"));
