@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 
-const isText = (child: ReactNode) => typeof child === "string" || typeof child === "number";
+export const isText = (child: ReactNode) => typeof child === "string" || typeof child === "number";
 const isElement = (child: ReactNode) => typeof child === "object" && child !== null;
 
 /** Whether the children are only text, such as "Total" or "Total: {sum}". */

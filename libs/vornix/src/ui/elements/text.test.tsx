@@ -31,6 +31,29 @@ test("a nested text inherits the outer text's font, apart from its own props", (
   expect(getComputedStyle(screen.getByText(more)).textDecoration).toContain("underline");
 });
 
+test("a text can change after the browser has translated it", () => {
+  const [sum, way] = ["$5", " by card"];
+  const sentence = (isPaid: boolean) => (
+    <Text testID="sentence">
+      {isPaid ? "Paid: " : "To pay: "}
+      <Text>{sum}</Text>
+      {isPaid && way}
+    </Text>
+  );
+  const { rerender } = render(sentence(true));
+  const element = screen.getByTestId("sentence");
+  const texts = document.createTreeWalker(element, NodeFilter.SHOW_TEXT);
+  const found: CharacterData[] = [];
+  while (texts.nextNode()) found.push(texts.currentNode as CharacterData);
+  for (const text of found) {
+    const translation = document.createElement("font");
+    translation.textContent = text.data;
+    text.replaceWith(translation);
+  }
+  rerender(sentence(false));
+  expect(element.textContent).toBe("To pay: $5");
+});
+
 test("a container wraps bare text in a label", () => {
   const [count, unit] = [3, " items"];
   render(

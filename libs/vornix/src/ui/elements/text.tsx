@@ -7,6 +7,7 @@ import type { LabelProps } from "../style/look";
 import type { KitProps, OwnVariant, VariantName } from "../style/style-types";
 import { isBareText } from "./bare-text";
 import { pressText } from "./press-text";
+import { separateTexts } from "./separate-texts";
 import { withAnnouncement } from "./with-announcement";
 
 const kind = defineElement(
@@ -48,7 +49,7 @@ export function Text<Name extends VariantName>(props: TextProps & OwnVariant<"Te
   const { native, style, props: all, inline } = element;
   if (isHeading(native)) native["aria-level"] ??= 2;
   if (all.noOfLines) native.numberOfLines = all.noOfLines;
-  native.children = withAnnouncement(props.children, native);
+  native.children = withAnnouncement(separateTexts(props.children), native);
   const text = (
     <NativeText
       allowFontScaling={false}

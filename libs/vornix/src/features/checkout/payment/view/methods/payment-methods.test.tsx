@@ -36,6 +36,9 @@ test.each([
   expect(screen.queryByText("Pay with Gift Card") !== null).toBe(/BOTH|ONLINE/.test(allowed));
 });
 
+/** The whole text around a part of it. An amount inside has an element of its own. */
+const sentence = (part: RegExp) => screen.getByText(part).parentElement?.textContent;
+
 test("only one of saved card, new card and restaurant is selected at a time", async () => {
   const { payment } = await renderPayment(<PaymentMethods />, { login: ana, prepare: order(20) });
   press("1111");
@@ -55,7 +58,7 @@ test("the page shows what a gift card doesn't cover, and another gift card can b
     prepare: order(60),
   });
   press("0025");
-  expect(screen.getByText(/Please apply another payment method/).textContent).toContain("$35.00");
+  expect(sentence(/Please apply another payment method/)).toContain("$35.00");
   press("Pay at Restaurant");
   press("ADD NEW");
   const add = async (number: string) => {
@@ -82,7 +85,7 @@ test("the rest is charged from an entered card only once that card is chosen", a
       enterGiftCard(payment, "6006491000000025", 25);
     },
   });
-  const note = () => screen.getByText(/outstanding amount/).textContent;
+  const note = () => sentence(/outstanding amount/);
   expect(note()).toMatch("Please apply another payment method");
   press("Credit/Debit Card");
   expect(note()).toMatch("will be charged from your Credit/Debit Card");
@@ -109,7 +112,7 @@ test("typing another gift card number hides the previous card's balance", async 
   act(() => {
     payment.giftCardInfo.gcBalance = 10;
   });
-  expect(screen.getByText(/Available Balance/).textContent).toContain("$10.00");
+  expect(sentence(/Available Balance/)).toContain("$10.00");
   type("enter gift card number", "6006491000000050");
   expect(screen.queryByText(/Available Balance/)).toBeNull();
 });
