@@ -133,7 +133,7 @@ export async function openCheckout({ root }: TestApp, way: WayToOrder) {
   await root.initComponent("Checkout", true);
   const store = root.checkout as Checkout;
   await store.newestTimes;
-  const payment = root.payment as Payment;
+  const payment = root.orderPayment as Payment;
   const { contactInfoModel, pickupInfoModel, orderInstructionModel } = store;
   contactInfoModel.fName = "Ana";
   contactInfoModel.lName = "Ortega";
