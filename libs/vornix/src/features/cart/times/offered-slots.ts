@@ -21,8 +21,6 @@ const { CATERING_DELIVERY, TOGO_DELIVERY } = ORDER_TYPES;
 
 /** The time slots that the restaurant offers on the selected day, and the selected slot. */
 export class OfferedSlots extends OrderTime {
-  /** The slot selected in a list or by a store. */
-  @observableRef accessor _selectedTimeSlotFromDD: TimeSlot | null | undefined;
   /** Only the group's own pages set a slot here. */
   @observableRef accessor _selectedTimeSlot: TimeSlot | null | undefined;
 

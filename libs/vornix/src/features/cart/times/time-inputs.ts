@@ -7,6 +7,7 @@ import type { PlatformUtil } from "vornix/core/platform-util";
 import { ResponseOrder } from "vornix/foundation/guards/response-order";
 import { ORDER_TYPES } from "vornix/foundation/order-types";
 import type { ClockTime } from "vornix/foundation/time-kinds";
+import type { TimeSlot } from "./time-slot";
 
 /** False if the restaurant doesn't serve the meal. */
 type MealWindow = Partial<TimedMeal> | false | null;
@@ -44,6 +45,8 @@ export class TimeInputs {
   @observableRef accessor _localdateTimeSelection: ClockTime | null | undefined = null;
   /** "later" for a scheduled to-go delivery. */
   @observable accessor deliveryMode: string | null | undefined = null;
+  /** The slot selected in a list or by a store. */
+  @observableRef accessor _selectedTimeSlotFromDD: TimeSlot | null | undefined;
   /** Whether the soonest time is selected. Null without a selection. */
   @observable accessor _isAsapOptionSelected: boolean | null = null;
 
@@ -77,13 +80,12 @@ export class TimeInputs {
     this._capacitySlotsResponse = response;
   }
 
-  /**
-   * Clears `_isAsapOptionSelected`, because the response says whether the order has the soonest
-   * time.
-   */
+  /** Ends the guest's selection: the services may have set a later time than the selected one. */
   @action setPickupTimeResponse(response?: SetPickupTimeResponse | null) {
     this._setPickupTimeResponse = response;
-    if (response) this._isAsapOptionSelected = null;
+    if (!response) return;
+    this._isAsapOptionSelected = null;
+    this._selectedTimeSlotFromDD = null;
   }
 
   @computed get recentTimeSelectionFromAPI(): TimeSource {

@@ -69,6 +69,19 @@ describe("a new time for the order", () => {
     });
   });
 
+  it("is the one that the services have set, even if the guest has chosen an earlier one", async () => {
+    const { store, sandbox, payment, orders } = await beginCheckout();
+    const actualPickupTime = { time: "2026-05-01 20:45:00" };
+    const body = { response: { actualPickupTime, moreCookTimeFlag: true } };
+    sandbox.faults.add({ effect: "refused", endpoint: "SETPICKUP_TIME", status: 200, body });
+    store.timeModel.onTimeSlotSelection("8:15 PM");
+    await store.setNewPickupTime();
+    expect(store.timeModel.displayDate).toBe("Today, 8:45 PM");
+    payment.activePaymentTab = "payatrest";
+    await store.submitOrder();
+    expect(orders()[0].body).toMatchObject({ requestedPickupTime: "08:45 PM" });
+  });
+
   it("can still be ASAP on the site without the dishes that aren't available then", async () => {
     const platform = { PLATFORM_TYPE: PlatformType.WEB };
     const { store, sandbox, dialog, answer } = await beginCheckout("pickup", { platform });
