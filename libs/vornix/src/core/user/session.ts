@@ -17,7 +17,7 @@ export interface OrderResponse {
 /** Loads the session from the services. Requests may overlap. */
 export class SessionLoader {
   private readonly requests = new ResponseOrder();
-  /** Counts the calls of `keepOrder()`. */
+  /** Counts the changes of the order. */
   private changes = 0;
 
   constructor(private readonly user: User) {}
@@ -59,8 +59,13 @@ export class SessionLoader {
     });
   }
 
-  keepOrder(response: OrderResponse) {
+  /** Sessions that are still loading may not include a change, so they load again. */
+  noteChange() {
     this.changes += 1;
+  }
+
+  keepOrder(response: OrderResponse) {
+    this.noteChange();
     this.user.sessionDetails = withOrder(this.user.sessionDetails, response);
   }
 

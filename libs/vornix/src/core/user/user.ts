@@ -204,6 +204,10 @@ export class User extends Base implements Store, UserInterface {
   updateSessionOrderContext(response: OrderResponse) {
     this.session.keepOrder(response);
   }
+  /** Call this after a change of the order that doesn't change the session here. */
+  noteOrderChange() {
+    this.session.noteChange();
+  }
 
   // Profile
 

@@ -63,11 +63,11 @@ export class TimeInputs {
     if (situationOf(details) !== situationOf(this._sessionDetails)) {
       // Times set for another order, or for this one before it changed, are outdated.
       this._recentTimeSelectionFromAPI = null;
-      this._setPickupTimeResponse = null;
       this._localdateTimeSelection = null;
     }
+    // A new session is newer than the time set before. Another device may have changed it since.
+    if (details !== this._sessionDetails) this.forgetSetTime();
     this._sessionDetails = details;
-    // A time that has been set by a request takes precedence over the session's.
     const hasTime = details?.orderContext?.actualPickupTime && !this._setPickupTimeResponse;
     if (hasTime && !details.asapSelected) this._isAsapOptionSelected = false;
   }
@@ -86,6 +86,14 @@ export class TimeInputs {
     if (!response) return;
     this._isAsapOptionSelected = null;
     this._selectedTimeSlotFromDD = null;
+  }
+
+  private forgetSetTime() {
+    const { SET_PICKUP_TIME_API } = ERecentTimeSelectionFromAPI;
+    this._setPickupTimeResponse = null;
+    if (this._recentTimeSelectionFromAPI === SET_PICKUP_TIME_API) {
+      this._recentTimeSelectionFromAPI = null;
+    }
   }
 
   @computed get recentTimeSelectionFromAPI(): TimeSource {

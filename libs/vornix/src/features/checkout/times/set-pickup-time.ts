@@ -38,6 +38,7 @@ export async function setPickupTime(
         token,
         isAsap,
       );
+      user.noteOrderChange();
       runInAction(() => {
         timeModel.setTimeModalShown(false);
         timeModel.setPickupTimeResponse(response);

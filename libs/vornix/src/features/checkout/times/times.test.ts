@@ -82,6 +82,16 @@ describe("a new time for the order", () => {
     expect(orders()[0].body).toMatchObject({ requestedPickupTime: "08:45 PM" });
   });
 
+  it("from another device replaces the one that was set here", async () => {
+    const { store, sandbox, root } = await beginCheckout();
+    store.timeModel.onTimeSlotSelection("8:15 PM");
+    await store.setNewPickupTime();
+    const order = sandbox.world.orders.get(store.cartOrder?.orderId ?? "");
+    Object.assign(order ?? {}, { due: Date.parse("2026-05-02T01:00:00Z") });
+    await root.user.updateSession();
+    expect(store.timeModel.displayDate).toBe("Today, 9:00 PM");
+  });
+
   it("can still be ASAP on the site without the dishes that aren't available then", async () => {
     const platform = { PLATFORM_TYPE: PlatformType.WEB };
     const { store, sandbox, dialog, answer } = await beginCheckout("pickup", { platform });

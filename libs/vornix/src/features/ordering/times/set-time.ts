@@ -61,6 +61,7 @@ export async function sendTime(
       validateCartItems,
     );
     if (!response.actualPickupDateTime) throw new Error("No time in the answer");
+    rootStore.user.noteOrderChange();
     timeModel.setPickupTimeResponse(response);
     timeModel.setRecentTimeSelectionFromAPi(SET_PICKUP_TIME_API);
   });
