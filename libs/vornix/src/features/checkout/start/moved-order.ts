@@ -11,7 +11,7 @@ import { isKnownAddress } from "./delivery-address";
 
 /** An order as its page shows it. */
 type ShownOrder = Pick<Checkout, "cartOrder" | "rootStore"> &
-  Partial<Pick<Checkout, "restaurantNumber">>;
+  Partial<Pick<Checkout, "restaurantNumber" | "timeModel">>;
 
 const deliveries: unknown[] = [ORDER_TYPES.CATERING_DELIVERY, ORDER_TYPES.TOGO_DELIVERY];
 
@@ -31,13 +31,22 @@ export function hasOrderMoved(
   return !isKnownAddress(locationModel, deliveryGroup);
 }
 
-/** Returns whether a new session shows that the order has moved, or has another type. */
+/** The request for an order sets the time that the page shows, but the services keep ASAP. */
+const isAsapElsewhere = ({ timeModel }: ShownOrder, session: SessionDetails | null) =>
+  Boolean(session?.asapSelected && timeModel && !timeModel.isDeliveryOrder) &&
+  !timeModel?.isAsapSelectedFromAPI;
+
+/**
+ * Returns whether a new session shows that the order has moved, has another type or has become
+ * ASAP.
+ */
 export function hasOrderChanged(shown: ShownOrder, session: SessionDetails | null) {
   const { orderId, orderTypeValue } = session?.orderContext ?? {};
   const { cartOrder } = shown;
   if (!cartOrder || cartOrder.orderId !== orderId) return false;
   const { orderType = orderTypeValue } = cartOrder;
-  return orderType !== orderTypeValue || hasOrderMoved(shown, session);
+  if (orderType !== orderTypeValue || isAsapElsewhere(shown, session)) return true;
+  return hasOrderMoved(shown, session);
 }
 
 /**
@@ -62,7 +71,7 @@ export function showOrderMoved(store: Pick<Checkout, "appMessages" | "isApp" | "
   const title = t("checkout.orderMoved.title", "Order Not Sent");
   const message = t(
     "checkout.orderMoved.message",
-    "Your order has moved to another restaurant or address. Nothing has been paid or ordered. Please look at your cart again.",
+    "Your order has moved to another restaurant, address or time. Nothing has been paid or ordered. Please look at your cart again.",
   );
   store.appMessages.showError(title, message, null, {
     undismissible: true,

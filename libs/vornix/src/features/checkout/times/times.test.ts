@@ -92,6 +92,15 @@ describe("a new time for the order", () => {
     expect(store.timeModel.displayDate).toBe("Today, 9:00 PM");
   });
 
+  it("isn't sent if another device has chosen ASAP since", async () => {
+    const { store, sandbox, payment, orders } = await beginCheckout();
+    const order = sandbox.world.orders.get(store.cartOrder?.orderId ?? "");
+    Object.assign(order ?? {}, { asap: true });
+    payment.activePaymentTab = "payatrest";
+    expect(await store.submitOrder()).toMatchObject({ faultCode: "ORDER_MOVED" });
+    expect(orders()).toEqual([]);
+  });
+
   it("can still be ASAP on the site without the dishes that aren't available then", async () => {
     const platform = { PLATFORM_TYPE: PlatformType.WEB };
     const { store, sandbox, dialog, answer } = await beginCheckout("pickup", { platform });
