@@ -5,9 +5,9 @@ import { inBackground } from "vornix/foundation/guards/in-background";
 import { PlatformType } from "vornix/foundation/platform-type";
 import { Divider } from "vornix/ui/elements/divider";
 import { VStack } from "vornix/ui/elements/stack";
+import { openTimeSheet } from "../time-sheet/time-sheet";
 import { inOneLine } from "./address-lines";
 import { DeliveryOrderDetailsItem } from "./delivery-order-details-item";
-import { openTimeSheet } from "./pickup-time";
 
 /** Returns a function that opens a page by its path. */
 function useOpenPage() {

@@ -1,13 +1,9 @@
 import { observer } from "mobx-react-lite";
-import moment from "moment";
 import { type ComponentType, useEffect, useState } from "react";
 import { useStore } from "vornix/core/use-store";
-import type { Checkout } from "vornix/features/checkout/checkout";
 import { useCheckout } from "vornix/features/checkout/use-checkout";
-import { isAsapChosen } from "vornix/features/restaurants/order-settings/asap-choices";
 import { AsapScheduledToggle } from "vornix/features/restaurants/order-settings/view/asap-scheduled-toggle";
 import { ConfirmButton } from "vornix/features/restaurants/order-settings/view/confirm-button";
-import { shownSlot } from "vornix/features/restaurants/order-settings/view/shown-slot";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { ScrollView } from "vornix/ui/elements/scroll-view";
 import { VStack } from "vornix/ui/elements/stack";
@@ -17,6 +13,7 @@ import { ActionSheetWrapper } from "vornix/widgets/sheets/action-sheet-wrapper";
 import { BrandIcon } from "vornix/widgets/small/brand-icon";
 import { CapacityErrorFooter } from "./capacity-error-footer";
 import { ScheduledTime, type ScheduledTimeProps } from "./scheduled-time";
+import { closeWithoutSaving, isSheetAsap, takeTime } from "./time-sheet";
 
 interface TimeSheetProps {
   /** The fields for a day and a time. The site passes its own. */
@@ -59,33 +56,16 @@ export const PickupTimeActionSheet = observer(function PickupTimeActionSheet({
   );
 });
 
-/** Closes the sheet without saving, and selects the order's own time again. */
-function closeWithoutSaving(checkout: Checkout) {
-  const { timeModel } = checkout;
-  const day = timeModel.selectedCalendarDate;
-  timeModel.keepOrderTime();
-  if (!moment(day).isSame(timeModel.currentAPIPickupTime, "day")) {
-    inBackground(checkout.fetchTimes());
-  }
-  timeModel.setTimeModalShown(false);
-}
-
 /** Mounted each time the sheet opens, so its state is reset. */
 const TimeForm = observer(function TimeForm({ Fields }: Required<TimeSheetProps>) {
   const checkout = useCheckout();
   const { isBusy } = useStore().network;
   const { timeModel } = checkout;
   const [chosenTime, setChosenTime] = useState<string | null>(null);
-  const isAsap = !timeModel.isCapacityError && isAsapChosen(timeModel);
 
-  function takeTime() {
-    // The order may still be for ASAP although that is no longer offered.
-    timeModel.isAsapOptionSelected = isAsap;
-    timeModel.onTimeSlotSelection(isAsap ? null : shownSlot(timeModel, chosenTime)?.startTime);
-  }
   /** The response closes the sheet, because the services can reject the time. */
   function save() {
-    takeTime();
+    takeTime(checkout, chosenTime);
     inBackground(checkout.setNewPickupTime());
   }
   return (
@@ -100,7 +80,7 @@ const TimeForm = observer(function TimeForm({ Fields }: Required<TimeSheetProps>
         ) : (
           <AsapScheduledToggle timeModel={timeModel} />
         )}
-        {isAsap ? (
+        {isSheetAsap(checkout) ? (
           <VStack alignItems="center" py={2} space={3}>
             <BrandIcon height={72} iconName="delivery-asap-bag" width={72} />
             <Text color="role.text" fontSize={16} fontWeight={500} textAlign="center">
@@ -111,7 +91,7 @@ const TimeForm = observer(function TimeForm({ Fields }: Required<TimeSheetProps>
           <Fields chosenTime={chosenTime} setChosenTime={setChosenTime} />
         )}
         {timeModel.isCapacityError ? (
-          <CapacityErrorFooter takeTime={takeTime} />
+          <CapacityErrorFooter takeTime={() => takeTime(checkout, chosenTime)} />
         ) : (
           <ConfirmButton
             isBusy={isBusy}

@@ -2,9 +2,9 @@
 import { act, cleanup, fireEvent, screen } from "@testing-library/react";
 import { expect, test, vi } from "vitest";
 import { chargedFor, soon, waysToPay } from "vornix/features/checkout/testing/checkout-guest";
-import { openTimeSheet } from "../pickup-details/pickup-time";
 import { press, renderCheckout } from "../testing/render-checkout";
 import { PickupTimeActionSheet } from "./pickup-time-action-sheet";
+import { openTimeSheet } from "./time-sheet";
 
 /** Opens the sheet. `moves` returns the times that the order has been moved to. */
 async function openSheet() {

@@ -1,0 +1,39 @@
+import moment from "moment";
+import type { Checkout } from "vornix/features/checkout/checkout";
+import { isAsapChosen } from "vornix/features/restaurants/order-settings/asap-choices";
+import { shownSlot } from "vornix/features/restaurants/order-settings/view/shown-slot";
+import { inBackground } from "vornix/foundation/guards/in-background";
+
+/* What the buttons of the sheet for the order's time do. */
+
+/** Reloads the free times, then opens the sheet to choose one. */
+export async function openTimeSheet(checkout: Checkout) {
+  await checkout.fetchTimes();
+  checkout.timeModel.setTimeModalShown(true);
+}
+
+type Sheet = Pick<Checkout, "timeModel">;
+
+/** A full time can't be replaced by ASAP. */
+export const isSheetAsap = ({ timeModel }: Sheet) =>
+  !timeModel.isCapacityError && isAsapChosen(timeModel);
+
+/** Selects the displayed time. `chosenTime` is the one that the guest has chosen, if any. */
+export function takeTime(sheet: Sheet, chosenTime: string | null) {
+  const { timeModel } = sheet;
+  const isAsap = isSheetAsap(sheet);
+  // The order may still be for ASAP although that is no longer offered.
+  timeModel.isAsapOptionSelected = isAsap;
+  timeModel.onTimeSlotSelection(isAsap ? null : shownSlot(timeModel, chosenTime)?.startTime);
+}
+
+/** Closes the sheet without saving, and selects the order's own time again. */
+export function closeWithoutSaving(checkout: Checkout) {
+  const { timeModel } = checkout;
+  const day = timeModel.selectedCalendarDate;
+  timeModel.keepOrderTime();
+  if (!moment(day).isSame(timeModel.currentAPIPickupTime, "day")) {
+    inBackground(checkout.fetchTimes());
+  }
+  timeModel.setTimeModalShown(false);
+}
