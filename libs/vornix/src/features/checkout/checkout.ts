@@ -80,7 +80,7 @@ export class Checkout extends CheckoutState implements Store, CheckoutInterface 
       if (!this.isPageOpen) this.ageConfirmModel.isOrderContainAlcoholItem = false;
       this.timeModel.setTimeModalShown(false);
       this.timeModel.isCapacityError = false;
-      this.timeModel.keepOrderTime();
+      this.timeModel.choice.drop();
       this.formState._isQuoteValid = true;
       this.formState._isQuoteUpdated = false;
     });

@@ -101,7 +101,6 @@ export class CateringDelivery {
   private forgetPickupTime() {
     const timeModel = this.store.rootStore.menuList?.timeModel;
     if (!timeModel) return;
-    timeModel.setRecentTimeSelectionFromAPi(null);
     timeModel.resetTimeModel();
     timeModel.setPickupTimeResponse(null);
     timeModel.currentRequestedDate = null;

@@ -3,7 +3,7 @@ import type { AppAttributes } from "vornix/api/types/app-attributes";
 import type { DeliveryQuote } from "vornix/api/types/delivery-types";
 import type { ListedRestaurant, RestaurantDetails } from "vornix/api/types/restaurant-types";
 import type { SessionDetails } from "vornix/api/types/user-types";
-import type { CapacitySlotsResponse } from "vornix/features/cart/times/time-inputs";
+import type { CapacitySlotsResponse } from "vornix/features/cart/times/offered-times";
 import type { Place } from "vornix/foundation/location";
 import type { DeliveryDay } from "./delivery-days";
 import type { DeliveryLocation } from "./delivery-location";

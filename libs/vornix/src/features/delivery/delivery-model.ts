@@ -7,7 +7,7 @@ import type { SessionDetails } from "vornix/api/types/user-types";
 import { actionWrite } from "vornix/core/action-write";
 import { persisted, persistedUnderscored } from "vornix/core/persistence/persisted";
 import type { PlatformUtil } from "vornix/core/platform-util";
-import type { CapacitySlotsResponse } from "vornix/features/cart/times/time-inputs";
+import type { CapacitySlotsResponse } from "vornix/features/cart/times/offered-times";
 import { BrandRules } from "vornix/foundation/brand-rules";
 import { holidaysOf } from "vornix/foundation/holidays";
 import { getLocationObjectDetails, type Place } from "vornix/foundation/location";

@@ -88,12 +88,12 @@ export class Delivery extends Base implements Store, DeliveryInterface {
    */
   private followSession(details: SessionDetails | null) {
     const { deliveryModel, timeModel } = this;
-    const day = timeModel._selectedCalendarDate;
+    const { day } = timeModel.choice;
     const orderBefore = deliveryModel._sessionDetails?.orderContext?.orderId;
     deliveryModel.setSessionDetails(details);
     timeModel.resetTimeModel();
     timeModel.setSessionDetails(details);
-    if (details?.orderContext?.orderId === orderBefore) timeModel.selectedCalendarDate = day;
+    if (details?.orderContext?.orderId === orderBefore) timeModel.choice.showDay(day);
     deliveryModel.noOfGuests = details?.deliveryGroup?.partySize;
   }
 

@@ -1,8 +1,5 @@
-import { runInAction } from "mobx";
 import moment from "moment";
 import ApiServices from "vornix/api/api-services";
-import type { PickupTimes } from "vornix/api/types/times-types";
-import { ERecentTimeSelectionFromAPI } from "vornix/api/types/user-types";
 import { formatDate } from "vornix/foundation/dates";
 import { LatestRequest } from "vornix/foundation/guards/latest-request";
 import { ResponseOrder } from "vornix/foundation/guards/response-order";
@@ -57,7 +54,8 @@ export class TimesLoader {
       this.dropOtherTimes(request);
       return false;
     }
-    this.keep(times, orderType);
+    timeModel.keepTimes(times, date, orderType);
+    deliveryModel.setCapacitySlotsResponse(times);
     this.loadedRequest = request;
     void this.loadDetails(restaurantNumber);
     const isCatering = orderType === CATERING_DELIVERY;
@@ -96,16 +94,6 @@ export class TimesLoader {
       false,
       orderId,
     );
-  }
-
-  private keep(times: PickupTimes, orderType: number) {
-    const { deliveryModel, timeModel } = this.store;
-    runInAction(() => {
-      timeModel.setCapacitySlotsResponse(times);
-      deliveryModel.setCapacitySlotsResponse(times);
-      timeModel.setRecentTimeSelectionFromAPi(ERecentTimeSelectionFromAPI.FETCH_TIME_API);
-      timeModel.setFetchTimeOrderTypeData = orderType;
-    });
   }
 
   /** Removes the loaded times of any other request, so that the page doesn't offer them. */

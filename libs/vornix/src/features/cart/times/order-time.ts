@@ -1,7 +1,7 @@
-import { computed, observableRef } from "mobx";
-import type { Moment } from "moment";
-import moment from "moment-timezone/builds/moment-timezone-with-data-10-year-range";
-import { actionWrite } from "vornix/core/action-write";
+import { action, computed, observable, observableRef } from "mobx";
+import moment from "moment";
+import type { SetPickupTime } from "vornix/api/types/times-types";
+import type { SessionDetails } from "vornix/api/types/user-types";
 import { DATE_CONSIDERATIONS } from "vornix/foundation/dates";
 import { ORDER_TYPES } from "vornix/foundation/order-types";
 import type { ClockTime } from "vornix/foundation/time-kinds";
@@ -9,139 +9,117 @@ import {
   applyTimezone,
   getAdjustedRestaurantLocalTime,
   onDeviceClock,
-  onNewYorkClock,
 } from "vornix/foundation/time-zones";
-import { TimeInputs } from "./time-inputs";
 
 const { DATE_TIME_FORMAT_WITH_SLASH, DATE_TIME_FORMAT_WITH_TIME } = DATE_CONSIDERATIONS;
+const { CATERING_DELIVERY, CATERING_PICKUP, TOGO_DELIVERY, TOGO_PICKUP } = ORDER_TYPES;
+
+export type SetPickupTimeResponse = Partial<SetPickupTime>;
 
 /**
- * The order's time, and the selected day. A `ClockTime` is the restaurant's local time, expressed
- * in the device's time zone.
+ * What the services say about the order and its time. A `ClockTime` is the restaurant's local time,
+ * expressed in the device's time zone.
  */
-export class OrderTime extends TimeInputs {
-  @observableRef accessor _selectedCalendarDate: ClockTime<Date> | null | undefined;
+export class OrderTime {
+  @observableRef accessor session: SessionDetails | null | undefined;
+  /** The response that has set the order's time after the session was loaded. */
+  @observableRef accessor change: SetPickupTimeResponse | null | undefined;
+  @observable accessor id: string | null | undefined = null;
+  /** The time that the guest has confirmed before an order exists. */
+  @observableRef accessor timeBeforeOrder: ClockTime | null | undefined = null;
 
-  @computed get isDeliveryOrder() {
-    const type = this.sessionOrderType;
-    return type === ORDER_TYPES.CATERING_DELIVERY || type === ORDER_TYPES.TOGO_DELIVERY;
+  /** A new session is newer than the time set before. Another device may have changed it since. */
+  @action keepSession(session?: SessionDetails | null) {
+    if (session === this.session) return;
+    const { situation } = this;
+    this.session = session;
+    this.change = null;
+    if (this.situation !== situation) this.timeBeforeOrder = null;
   }
 
-  @computed get isDineInOrder() {
-    return this.sessionOrderType === ORDER_TYPES.ORDER_AHEAD;
+  /** Identifies the order, its type and its restaurant. */
+  get situation() {
+    const { orderId, orderTypeValue = TOGO_PICKUP } = this.session?.orderContext ?? {};
+    return [orderId, orderTypeValue, this.session?.restaurantDetails?.restaurantNumber].join();
   }
 
-  /**
-   * The restaurant's local time from the response with the slots, or else the start of its current
-   * day.
-   */
-  @computed get restaurantLocalTime(): ClockTime<number> {
-    const time = this._capacitySlotsResponse?.currentTime?.time;
-    return time ? onNewYorkClock(time) : moment(this.restaurantNow).startOf("day").valueOf();
+  get exists() {
+    return Boolean(this.id || this.session?.orderContext?.orderId);
+  }
+
+  /** Whether the services have set no pickup time yet. */
+  get isNew() {
+    return !this.session?.orderContext?.actualPickupTime && !this.change;
+  }
+
+  get type() {
+    return this.session?.orderContext?.orderTypeValue;
+  }
+
+  get isDelivery() {
+    return this.type === CATERING_DELIVERY || this.type === TOGO_DELIVERY;
+  }
+
+  /** Undefined if the order has no time, or if the session's time has passed. */
+  @computed get time(): ClockTime<number> | undefined {
+    if (!this.exists && this.timeBeforeOrder) return this.timeBeforeOrder.valueOf();
+    return this.changedTime ?? this.sessionTime;
+  }
+
+  /** Whether the order is due as soon as possible. */
+  get isSoonest() {
+    return (this.change ?? this.session)?.asapSelected ?? false;
+  }
+
+  get changedTime(): ClockTime<number> | undefined {
+    const { actualPickupDateTime: time } = this.change ?? {};
+    return time ? moment(time, DATE_TIME_FORMAT_WITH_TIME).valueOf() : undefined;
+  }
+
+  @computed get sessionTime(): ClockTime<number> | undefined {
+    if (this.isDelivery) return this.deliveryTime;
+    const time = this.session?.orderContext?.actualPickupDateTime;
+    return this.isPickupAhead ? time?.getTime() : undefined;
+  }
+
+  get deliveryTime(): ClockTime<number> | undefined {
+    return this.isDeliveryAhead ? this.delivery?.actualDeliveryDateTime?.getTime() : undefined;
   }
 
   // These getters depend on the current time, so they aren't `@computed`.
 
-  get dateTimeAtRestaurantLocationTimezone(): Moment {
-    const { timeZone, dayLightSavingTime } = this._sessionDetails?.restaurantDetails ?? {};
-    return getAdjustedRestaurantLocalTime(timeZone, dayLightSavingTime);
+  /** False once the session's delivery time has passed. */
+  get isDeliveryAhead(): boolean {
+    const { deliveryDate, deliveryTime } = this.delivery ?? {};
+    return !(this.isDelivery && this.hasPassed(deliveryDate, deliveryTime));
   }
 
-  /** The restaurant's current local time, expressed in the device's time zone. */
-  get restaurantNow(): ClockTime<Date> {
-    return onDeviceClock(this.dateTimeAtRestaurantLocationTimezone);
-  }
-
-  get isValidDeliveryDate(): boolean {
-    const { deliveryDate, deliveryTime } = this.sessionDelivery ?? {};
-    return !(this.isDeliveryOrder && this.hasPassed(deliveryDate, deliveryTime));
-  }
-
-  get validPickupTime(): boolean {
-    const { actualPickupDate, actualPickupTime } = this._sessionDetails?.orderContext ?? {};
-    const type = this.sessionOrderType;
-    const isPickup = type === ORDER_TYPES.TOGO_PICKUP || type === ORDER_TYPES.CATERING_PICKUP;
+  /** False once the session's pickup time has passed. */
+  get isPickupAhead(): boolean {
+    const { actualPickupDate, actualPickupTime } = this.session?.orderContext ?? {};
+    const isPickup = this.type === TOGO_PICKUP || this.type === CATERING_PICKUP;
     return !(isPickup && this.hasPassed(actualPickupDate, actualPickupTime));
   }
 
-  // The order's time
-
-  @computed get selectedTimeOnPageLoad(): ClockTime<number> | undefined {
-    const time = this.isDeliveryOrder
-      ? this.isValidDeliveryDate && this.sessionDelivery?.actualDeliveryDateTime
-      : this.validPickupTime && this._sessionDetails?.orderContext?.actualPickupDateTime;
-    return time ? time.getTime() : undefined;
+  /** The restaurant's current local time, in its own time zone. */
+  get nowAtRestaurant() {
+    const { timeZone, dayLightSavingTime } = this.session?.restaurantDetails ?? {};
+    return getAdjustedRestaurantLocalTime(timeZone, dayLightSavingTime);
   }
 
-  @computed get currentAPIPickupTime(): ClockTime<number> {
-    if (!this.hasOrder && this._localdateTimeSelection) {
-      return this._localdateTimeSelection.valueOf();
-    }
-    return this.serverTime ?? (this._currentRequestedDate || this.restaurantNow.getTime());
+  get now(): ClockTime<Date> {
+    return onDeviceClock(this.nowAtRestaurant);
   }
 
-  /** The order's time from the response that set it, or else from the session. */
-  @computed protected get serverTime(): ClockTime<number> | undefined {
-    return this.setPickupTime?.valueOf() ?? this.selectedTimeOnPageLoad;
+  private get delivery() {
+    return this.session?.deliveryGroup?.deliveryServiceDateTime;
   }
 
-  @computed get isFreshSession(): boolean {
-    return !this._sessionDetails?.orderContext?.actualPickupTime && !this._setPickupTimeResponse;
-  }
-
-  @computed get doesCartHaveItemWithNoPickupTime(): boolean {
-    const itemCount = this._sessionDetails?.orderContext?.itemCount ?? 0;
-    return itemCount > 0 && !this.setPickupTime && !this.selectedTimeOnPageLoad;
-  }
-
-  /** The pickup time for a delivery order that is changed to a pickup. */
-  @computed get deliveryDateForPickupSwitch(): Moment {
-    const delivery = this.isValidDeliveryDate && this.sessionDelivery?.actualDeliveryDateTime;
-    return this.setPickupTime ?? moment(delivery || this.restaurantNow);
-  }
-
-  @computed get needMoreCookTime() {
-    return this._setPickupTimeResponse?.moreCookTimeFlag;
-  }
-
-  // The day whose slots are offered
-
-  @computed get selectedCalendarDate(): ClockTime<Date> {
-    if (this._selectedCalendarDate) return this._selectedCalendarDate;
-    const time = this.currentAPIPickupTime || this._currentRequestedDate || undefined;
-    return moment(time).startOf("day").toDate();
-  }
-
-  /** Accepts a date in any time zone, and keeps its day and time of day. */
-  @actionWrite set selectedCalendarDate(date: ClockTime | null | undefined) {
-    this._selectedCalendarDate = date ? onDeviceClock(moment(date)) : null;
-  }
-
-  protected get hasOrder() {
-    return Boolean(this._orderID || this._sessionDetails?.orderContext?.orderId);
-  }
-
-  private get sessionOrderType() {
-    return this._sessionDetails?.orderContext?.orderTypeValue;
-  }
-
-  private get sessionDelivery() {
-    return this._sessionDetails?.deliveryGroup?.deliveryServiceDateTime;
-  }
-
-  private get setPickupTime(): Moment | undefined {
-    const time = this._setPickupTimeResponse?.actualPickupDateTime;
-    return time ? moment(time, DATE_TIME_FORMAT_WITH_TIME) : undefined;
-  }
-
-  /**
-   * Whether the restaurant's local time is past the given time. The current minute counts as
-   * passed.
-   */
+  /** The current minute counts as passed. */
   private hasPassed(date?: string, time?: string): boolean {
     if (!date || !time) return false;
-    const zone = this._sessionDetails?.restaurantDetails?.timeZone;
-    const now = this.dateTimeAtRestaurantLocationTimezone.clone().startOf("minute");
+    const zone = this.session?.restaurantDetails?.timeZone;
+    const now = this.nowAtRestaurant.clone().startOf("minute");
     return applyTimezone(`${date} ${time}`, DATE_TIME_FORMAT_WITH_SLASH, zone) <= now;
   }
 }

@@ -5,9 +5,10 @@ import type { CapacitySlot } from "vornix/api/types/times-types";
 import type { ERecentTimeSelectionFromAPI, SessionDetails } from "vornix/api/types/user-types";
 import type { Messages } from "vornix/core/messages/messages";
 import type { DateValue } from "vornix/foundation/dates";
-import type { CapacitySlotsResponse, SetPickupTimeResponse } from "./time-inputs";
+import type { CapacitySlotsResponse } from "./offered-times";
+import type { SetPickupTimeResponse } from "./order-time";
 import type { ElementHandle } from "./time-model";
-import type { TimeSlot } from "./time-slot";
+import type { TimeSlot } from "./time-slots";
 import type { TimeWindow } from "./time-windows";
 
 /** The group's own pages use these members. */

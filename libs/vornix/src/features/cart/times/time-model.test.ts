@@ -229,14 +229,25 @@ describe.each(zones)("a device in %s", (zone) => {
     [
       "the order's soonest time",
       "Today, ASAP (60 min) after checkout",
-      orderAt("11:20 AM"),
-      { asapSelected: true, asapCutoffTime: 60 },
+      { ...orderAt("11:20 AM"), asapSelected: true },
+      { asapCutoffTime: 60 },
     ],
     [
       "the order's slot if its soonest time is impossible",
       "Today, 11:15 AM",
+      { ...orderAt("11:20 AM"), asapSelected: true },
+    ],
+    [
+      "the order's time even if another device has made it due as soon as possible",
+      "Today, 11:15 AM",
       orderAt("11:20 AM"),
-      { asapSelected: true },
+      { asapSelected: true, asapCutoffTime: 60 },
+    ],
+    [
+      "the next free slot if the order's has filled up",
+      "Today, 11:45 AM",
+      orderAt("11:20 AM"),
+      full("11:15 AM", "11:45 AM"),
     ],
     [
       "another day",

@@ -1,7 +1,7 @@
 import moment from "moment";
 import { ensureTimeLength } from "vornix/foundation/clock-times";
 import type { ClockTime } from "vornix/foundation/time-kinds";
-import type { CapacitySlotsResponse } from "./time-inputs";
+import type { CapacitySlotsResponse } from "./offered-times";
 
 /** The earliest and the latest start of a slot, as "HH:mm". */
 export interface TimeWindow {

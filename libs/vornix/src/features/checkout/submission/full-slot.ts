@@ -6,17 +6,13 @@ import type { Checkout } from "../checkout";
 import { renewQuote } from "../times/delivery-quote";
 import { setPickupTime } from "../times/set-pickup-time";
 
-/**
- * If this returns false, the order would be sent for the first free time, which the guest hasn't
- * seen.
- */
+/** Returns whether the restaurant still offers the time that the checkout shows. */
 export async function isTimeOffered(store: Checkout) {
   const { timeModel } = store;
-  const isKnown = () =>
-    Boolean(timeModel._selectedTimeSlotFromDD) || timeModel.doesApiPickupTimeHasSlot;
-  if (store.isToGoDelivery || isKnown()) return true;
+  const isOffered = () => store.isToGoDelivery || Boolean(timeModel.due?.isOffered);
+  if (isOffered()) return true;
   if (!(await store.fetchTimes(true))) throw new Error("No times for the order's day");
-  return isKnown();
+  return isOffered();
 }
 
 /**

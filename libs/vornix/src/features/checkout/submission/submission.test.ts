@@ -521,7 +521,7 @@ describe("a time that is fully booked during the checkout", () => {
     sandbox.world.fullSlots.add("1001 2026-05-02 17:45");
     store.timeModel.selectedCalendarDate = new Date("2026-05-02T12:00:00");
     await store.fetchTimes();
-    store.timeModel.keepOrderTime();
+    store.timeModel.choice.drop();
     expect(await store.submitOrder()).toEqual(placed);
     expect(orders()[0].body).toMatchObject({
       requestedPickupDate: "05/01/2026",

@@ -87,13 +87,15 @@ class Obstacle extends Error {
   override name = "Obstacle";
 }
 
-function dueTime({ timeModel, orderInstructionModel, rootStore }: Checkout): ClockTime {
+/** Returns the time that the checkout shows. For a courier, it is the time to collect the order. */
+function dueTime(store: Checkout): ClockTime {
+  const { timeModel, orderInstructionModel, rootStore } = store;
   const { deliveryGroup, restaurantDetails } = rootStore.user.sessionDetails ?? {};
   const dropOff = orderInstructionModel.deliveryDropOffDateTime;
   if (deliveryGroup?.scheduledSelected && dropOff) {
     return onRestaurantClock(dropOff, restaurantDetails);
   }
-  return timeModel.currentTimeSlot?.startTimeInMs ?? timeModel.restaurantNow;
+  return store.isToGoDelivery ? timeModel.wish.time : (timeModel.due?.time ?? timeModel.wish.time);
 }
 
 /** Thrown if the guest can't pay as chosen. `cause` says why. The order wasn't sent. */

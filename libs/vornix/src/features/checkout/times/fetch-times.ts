@@ -1,8 +1,5 @@
-import { runInAction } from "mobx";
 import moment from "moment";
 import ApiServices from "vornix/api/api-services";
-import type { PickupTimes } from "vornix/api/types/times-types";
-import { ERecentTimeSelectionFromAPI } from "vornix/api/types/user-types";
 import { handle } from "vornix/foundation/handle";
 import { ORDER_TYPES } from "vornix/foundation/order-types";
 import { t } from "vornix/foundation/texts";
@@ -45,7 +42,7 @@ export async function fetchTimes(store: Checkout, request: TimesRequest): Promis
   // The menu store may have loaded newer times meanwhile.
   if (!load.mayStore()) return true;
   try {
-    keepTimes(store, times, day, orderType);
+    store.timeModel.keepTimes(times, day, orderType);
   } catch {
     store.appMessages.showError(
       t("checkout.fetchTimesFailed.title", "Error"),
@@ -56,17 +53,4 @@ export async function fetchTimes(store: Checkout, request: TimesRequest): Promis
   if (!request.triesNextDay || store.timeModel.areSlotsAvailable) return true;
   const date = moment(request.date).add(1, "day");
   return fetchTimes(store, { ...request, date, triesNextDay: false });
-}
-
-function keepTimes({ timeModel }: Checkout, times: PickupTimes, day: ClockTime, orderType: number) {
-  runInAction(() => {
-    // Selects the day of these times, because the model applies them to the selected day.
-    if (!moment(timeModel.selectedCalendarDate).isSame(day, "day")) {
-      timeModel.selectedCalendarDate = day;
-    }
-    timeModel.currentRequestedDate = timeModel.selectedCalendarDate.valueOf();
-    timeModel.setCapacitySlotsResponse(times);
-    timeModel.setRecentTimeSelectionFromAPi(ERecentTimeSelectionFromAPI.FETCH_TIME_API);
-    timeModel.setFetchTimeOrderTypeData = orderType;
-  });
 }

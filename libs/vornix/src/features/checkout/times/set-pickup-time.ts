@@ -2,7 +2,6 @@ import { runInAction } from "mobx";
 import ApiServices from "vornix/api/api-services";
 import type { UIError } from "vornix/api/errors/ui-error";
 import type { Token } from "vornix/api/services/service";
-import { ERecentTimeSelectionFromAPI } from "vornix/api/types/user-types";
 import type { UnavailableItem } from "vornix/features/cart/items/unavailable-items-model";
 import { ignoreFailure } from "vornix/foundation/guards/ignore-failure";
 import { inBackground } from "vornix/foundation/guards/in-background";
@@ -21,28 +20,26 @@ export async function setPickupTime(
   time?: ClockTime<number>,
 ): Promise<boolean> {
   const { timeModel, rootStore, appMessages } = store;
-  const wished = time ?? timeModel.currentTimeSlot?.startTimeInMs;
-  if (wished === undefined) {
+  if (time === undefined && !timeModel.isValid) {
     timeModel.handleInvalidModel(appMessages);
     return false;
   }
-  const isAsap = !ignoresAsap && Boolean(timeModel.isAsapSelected);
+  const { wish } = timeModel;
   const { user, common } = rootStore;
   const [failure] = await handle<void, UIError>(
     store.orderChanges.next(async () => {
       const { Times } = ApiServices;
       const token = await user.getTokenSilentIfLoggedIn();
       const response = await Times.setOrderPickupTime(
-        new Date(wished),
+        new Date(time ?? wish.time),
         common.orderID,
         token,
-        isAsap,
+        !ignoresAsap && wish.isSoonest,
       );
       user.noteOrderChange();
       runInAction(() => {
         timeModel.setTimeModalShown(false);
-        timeModel.setPickupTimeResponse(response);
-        timeModel.setRecentTimeSelectionFromAPi(ERecentTimeSelectionFromAPI.SET_PICKUP_TIME_API);
+        timeModel.keepNewTime(response);
       });
     }),
   );
@@ -70,7 +67,7 @@ export function showRefusedTime(store: Checkout, error: UIError, token: Token) {
     if (!store.isApp) offerToRemoveItems(store, unavailableItems as UnavailableItem[], token);
     return;
   }
-  timeModel.keepOrderTime();
+  timeModel.choice.drop();
   inBackground(store.fetchTimes());
   const unable = "We couldn't change the time of your order. Please try again.";
   appMessages.showError(
@@ -103,13 +100,8 @@ async function continueWithout(store: Checkout, items: UnavailableItem[], token:
     await Promise.allSettled(
       items.map(({ id }) => ApiServices.Cart.deleteItem(token, { orderId, commerceId: id })),
     );
-    const slot = timeModel.currentTimeSlot;
-    const change = ApiServices.Times.setOrderPickupTime(
-      slot?.startTimeInMs ?? timeModel.restaurantNow,
-      orderId,
-      token,
-      Boolean(timeModel.isAsapSelected),
-    );
+    const { time, isSoonest } = timeModel.wish;
+    const change = ApiServices.Times.setOrderPickupTime(time, orderId, token, isSoonest);
     // Without the new time, the guest still has to leave this page, which shows the removed items.
     await ignoreFailure(change);
   });

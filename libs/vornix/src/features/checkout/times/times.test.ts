@@ -33,7 +33,7 @@ describe("the times of a day", () => {
     expect(await Promise.all(loads)).toEqual([true, true]);
     const asked = sandbox.calls.to("PICKUP_TIMES").map(({ query }) => query.pickupDate);
     expect(asked.slice(-2)).toEqual(["05/03/2026", "05/04/2026"]);
-    expect(timeModel._capacitySlotsResponse?.capacitySlots?.capacityDate).toBe("2026-05-04");
+    expect(timeModel.capacitySlotsResponse?.capacitySlots?.capacityDate).toBe("2026-05-04");
   });
 
   it("stay on the screen if the menu store's older request is answered later", async () => {

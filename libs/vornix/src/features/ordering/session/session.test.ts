@@ -103,7 +103,7 @@ it("an older session is ignored if it finishes after a newer one", async () => {
   await store._processSessionDetails(session);
   await late;
   expect(store.restaurantNumber).toBe("1001");
-  expect(store.timeModel._sessionDetails).toBe(session);
+  expect(store.timeModel.order.session).toBe(session);
 });
 
 describe("dialogs about the order's type", () => {

@@ -29,7 +29,7 @@ export const syncSession = action(function syncSession(
   const orderType = session?.orderContext?.orderTypeValue;
   const isOtherType = orderHistoryModel.currentOrderType !== (orderType ?? TOGO_PICKUP);
   // The guest chose the day and the time for the previous order type.
-  if (isOtherType) timeModel.keepOrderTime();
+  if (isOtherType) timeModel.choice.drop();
   timeModel.setSessionDetails(session);
   store.cartModel.setSessionDetails(session);
   store.orderFacts.session = session;

@@ -3,7 +3,6 @@ import moment from "moment";
 import ApiServices from "vornix/api/api-services";
 import { firstErrorOf } from "vornix/api/errors/first-error";
 import type { PickupTimes } from "vornix/api/types/times-types";
-import { ERecentTimeSelectionFromAPI } from "vornix/api/types/user-types";
 import { newTimeLabel } from "vornix/features/cart/times/time-labels";
 import { handle } from "vornix/foundation/handle";
 import { ORDER_TYPES } from "vornix/foundation/order-types";
@@ -133,15 +132,8 @@ const keepTimes = action(function keepTimes(
   reason?: FETCH_TIME_TYPE,
 ) {
   menuListModel.setLunchSlotsAndCurrentTime(response.times?.lunch, response.currentTime);
-  timeModel.currentRequestedDate = date.valueOf();
   if (response.leadTime) timeModel.setCartLeadTime(response.leadTime);
-  timeModel.setCapacitySlotsResponse(response);
-  timeModel.setRecentTimeSelectionFromAPi(ERecentTimeSelectionFromAPI.FETCH_TIME_API);
-  timeModel.setFetchTimeOrderTypeData = reason === PICKUP_SWITCH ? TOGO_PICKUP : response.orderType;
-  // Selects the day of these times, because the model applies them to the selected day.
-  if (!moment(timeModel.selectedCalendarDate).isSame(date, "day")) {
-    timeModel.selectedCalendarDate = date;
-  }
+  timeModel.keepTimes(response, date, reason === PICKUP_SWITCH ? TOGO_PICKUP : response.orderType);
 });
 
 function reportTimes(store: MenuList, restaurantNumber: string | number) {

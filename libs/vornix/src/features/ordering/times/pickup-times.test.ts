@@ -2,6 +2,7 @@ import { describe, expect, it, onTestFinished, vi } from "vitest";
 import type { PickupTimes } from "vornix/api/types/times-types";
 import { dishId } from "../../../../../../sandbox/world/menu/catalogue";
 import { openMenuList, openOrder, timeOfOrder, until } from "../testing/open-menu-list";
+import { offerDay } from "./another-day";
 
 const daysAsked = ({ sandbox }: Awaited<ReturnType<typeof openMenuList>>) =>
   sandbox.calls.to("PICKUP_TIMES").map(({ query }) => query.pickupDate?.slice(0, 5));
@@ -107,14 +108,13 @@ describe("an order in the cart", () => {
 
   it("shows its own time again after another one was rejected", async () => {
     const { store, sandbox } = await openOrder();
-    const before = store.displayDate;
-    store.timeModel.selectedCalendarDate = new Date("2026-05-04T12:00:00");
-    await store.fetchTimes(store.timeModel.selectedCalendarDate, "user-action");
-    store.timeModel.onTimeSlotSelection("5:15 PM");
-    expect(store.displayDate).not.toEqual(before);
+    const { timeModel } = store;
+    const before = timeModel.currentTimeSlot;
+    await offerDay(store, new Date("2026-05-04T12:00:00"));
+    timeModel.onTimeSlotSelection("5:15 PM");
     sandbox.world.fullSlots.add("1001 2026-05-04 17:15");
     expect(await store.setOrderPickupTime()).toBe(false);
-    await until(() => expect(store.displayDate).toEqual(before));
+    await until(() => expect(timeModel.currentTimeSlot).toEqual(before));
   });
 
   it("moves to the next free time if its own has filled up, and a message says so", async () => {

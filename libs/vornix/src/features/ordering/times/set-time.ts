@@ -1,7 +1,6 @@
 import ApiServices from "vornix/api/api-services";
 import { firstErrorOf } from "vornix/api/errors/first-error";
 import { LocationTimeUIError } from "vornix/api/errors/ui-error";
-import { ERecentTimeSelectionFromAPI } from "vornix/api/types/user-types";
 import type { UnavailableItem } from "vornix/features/cart/items/unavailable-items-model";
 import { formatAMPM, formatDate } from "vornix/foundation/dates";
 import { ignoreFailure } from "vornix/foundation/guards/ignore-failure";
@@ -10,8 +9,6 @@ import type { ClockTime } from "vornix/foundation/time-kinds";
 import { isFinalRefusal } from "../errors/final-refusal";
 import type { MenuList } from "../menu-list";
 import { returnToOwnTime } from "./own-time";
-
-const { SET_PICKUP_TIME_API, LOCATION_CONFIRMATION_API } = ERecentTimeSelectionFromAPI;
 
 /**
  * Sets the order's time, by default to the selected one. If this fails, shows a dialog and resolves
@@ -62,8 +59,7 @@ export async function sendTime(
     );
     if (!response.actualPickupDateTime) throw new Error("No time in the answer");
     rootStore.user.noteOrderChange();
-    timeModel.setPickupTimeResponse(response);
-    timeModel.setRecentTimeSelectionFromAPi(SET_PICKUP_TIME_API);
+    timeModel.keepNewTime(response);
   });
   store.orderSettingsModel.setPickupDatetimeselected(true);
   store.analyticsModel.dispatchSetOrderPickupTimeEvent(
@@ -104,7 +100,6 @@ export async function sendTimeAndRestaurant(
       rootStore.common.orderID = response.order.orderId;
       timeModel.setOrderID(response.order.orderId);
     } else timeModel.setLocaldateTimeSelection(wished.date);
-    timeModel.setRecentTimeSelectionFromAPi(LOCATION_CONFIRMATION_API);
   });
   store.analyticsModel.dispatchSetOrderPickupTimeAndLocationEvent(
     restaurantNumber ?? orderSettingsModel.currentRestaurantId,

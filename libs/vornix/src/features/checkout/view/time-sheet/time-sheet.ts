@@ -31,7 +31,7 @@ export function takeTime(sheet: Sheet, chosenTime: string | null) {
 export function closeWithoutSaving(checkout: Checkout) {
   const { timeModel } = checkout;
   const day = timeModel.selectedCalendarDate;
-  timeModel.keepOrderTime();
+  timeModel.choice.drop();
   if (!moment(day).isSame(timeModel.currentAPIPickupTime, "day")) {
     inBackground(checkout.fetchTimes());
   }

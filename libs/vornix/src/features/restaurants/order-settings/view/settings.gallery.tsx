@@ -37,7 +37,6 @@ export const AsSoonAsPossible = () => (
     isScreen
     prepare={(menuList) => {
       offerTimes(menuList, { asapEnabled: true });
-      menuList.timeModel.setRecentTimeSelectionFromAPi("FETCH_TIME_API");
     }}
   >
     {sheet}

@@ -1,5 +1,5 @@
 import { use, useRef } from "react";
-import type { TimeSlot } from "vornix/features/cart/times/time-slot";
+import type { TimeSlot } from "vornix/features/cart/times/time-slots";
 import { KitContext } from "vornix/ui/style/kit-context";
 import { TimePicker } from "vornix/widgets/dates/time-picker";
 import type { ValuePickerHandle } from "vornix/widgets/dates/value-picker";

@@ -28,7 +28,7 @@ export function useOwnTime(isOpen: boolean) {
   useEffect(() => {
     if (!isOpen) return;
     // Without an order, only the time model holds the confirmed choice.
-    asapBefore.current = common.orderID ? null : menuList.timeModel._isAsapOptionSelected;
+    asapBefore.current = common.orderID ? null : menuList.timeModel.choice.isSoonest;
     if (common.orderID) inBackground(goBack());
   }, [common, goBack, isOpen, menuList]);
   return goBack;

@@ -1,0 +1,31 @@
+import { action, observable, observableRef } from "mobx";
+import moment from "moment";
+import type { ClockTime } from "vornix/foundation/time-kinds";
+import { onDeviceClock } from "vornix/foundation/time-zones";
+import type { TimeSlot } from "./time-slots";
+
+/** What the guest is choosing for the order. Nothing changes until it is saved. */
+export class ChosenTime {
+  /** The day whose times are shown. Null for the order's own day. */
+  @observableRef accessor day: ClockTime<Date> | null = null;
+  @observableRef accessor slot: TimeSlot | null = null;
+  /** Whether the guest wants the order as soon as possible. Null without a choice. */
+  @observable accessor isSoonest: boolean | null = null;
+
+  /** Accepts a date in any time zone, and keeps its day and time of day. */
+  @action showDay(day: ClockTime | null | undefined) {
+    this.day = day ? onDeviceClock(moment(day)) : null;
+  }
+
+  /** Chooses a day, for which the guest hasn't chosen a time yet. */
+  @action lookAt(day: ClockTime) {
+    this.showDay(day);
+    this.slot = null;
+  }
+
+  @action drop() {
+    this.day = null;
+    this.slot = null;
+    this.isSoonest = null;
+  }
+}

@@ -1,0 +1,141 @@
+import { action, computed } from "mobx";
+import moment from "moment";
+import type { SessionDetails } from "vornix/api/types/user-types";
+import type { PlatformUtil } from "vornix/core/platform-util";
+import { ResponseOrder } from "vornix/foundation/guards/response-order";
+import { PlatformType } from "vornix/foundation/platform-type";
+import type { ClockTime } from "vornix/foundation/time-kinds";
+import { ChosenTime } from "./chosen-time";
+import { type CapacitySlotsResponse, OfferedTimes } from "./offered-times";
+import { OrderTime, type SetPickupTimeResponse } from "./order-time";
+import { soonestTimeLabel, timeLabel } from "./time-labels";
+import { holds, type TimeSlot } from "./time-slots";
+
+export interface DueTime {
+  time: ClockTime<number>;
+  /** The minutes until an order "as soon as possible" is ready. */
+  minutes?: number;
+  /** False if the restaurant may not offer the order's time any more. */
+  isOffered: boolean;
+}
+
+/**
+ * When an order is due. `order` is what the services say about it, `offer` what the restaurant
+ * offers, and `choice` what the guest is choosing.
+ */
+export class OrderTimes {
+  readonly order = new OrderTime();
+  readonly choice = new ChosenTime();
+  readonly offer = new OfferedTimes(this.order, () => this.selectedDay);
+  /** The menu store and the checkout both load times into this model. */
+  readonly loads = new ResponseOrder();
+
+  constructor(readonly platformUtil: PlatformUtil) {}
+
+  // The services' responses
+
+  @action keepSession(session?: SessionDetails | null) {
+    const { situation } = this.order;
+    this.order.keepSession(session);
+    // The guest wanted it for another order, or for this one before it changed.
+    if (this.order.situation !== situation) this.choice.isSoonest = null;
+  }
+
+  /** Keeps the times of a day, and selects this day. */
+  @action keepTimes(times: CapacitySlotsResponse, day: ClockTime, orderType?: number | string) {
+    if (!moment(this.selectedDay).isSame(day, "day")) this.choice.showDay(day);
+    this.offer.response = times;
+    this.offer.requestedDay = day.valueOf();
+    this.offer.orderType = orderType === undefined ? undefined : Number(orderType);
+  }
+
+  /** Ends the guest's choice: the services may have set a later time than the chosen one. */
+  @action keepNewTime(response: SetPickupTimeResponse) {
+    this.order.change = response;
+    this.choice.drop();
+  }
+
+  // When the order is due
+
+  /** The checkout shows this time, and sends the order for it. */
+  @computed get due(): DueTime | undefined {
+    const { offer, order, isSoonest } = this;
+    const { time } = order;
+    if (!offer.response || !this.isOrdersDayLoaded) {
+      const isKnown = time !== undefined && (offer.response || !isSoonest);
+      return isKnown ? { time, isOffered: false } : undefined;
+    }
+    const slot = offer.slots.find(({ endTimeInMs }) => endTimeInMs > (time ?? 0));
+    const start = slot?.startTimeInMs ?? time;
+    if (start === undefined) return undefined;
+    const isOwnSlot = time === undefined ? order.isNew : Boolean(slot && holds(slot, time));
+    const minutes = isSoonest && offer.isSoonestPossible ? offer.minutesToSoonest : undefined;
+    return { time: start, minutes, isOffered: isSoonest || isOwnSlot };
+  }
+
+  /** Whether the order is due as soon as possible. */
+  private get isSoonest(): boolean {
+    return this.order.exists ? this.order.isSoonest : Boolean(this.isSoonestChosen);
+  }
+
+  /** False while the guest looks at another day than the order's. */
+  private get isOrdersDayLoaded() {
+    const { time } = this.order;
+    const { requestedDay } = this.offer;
+    const isOrdersDay = (day: ClockTime) => moment(day).isSame(time, "day");
+    if (time === undefined) return true;
+    return isOrdersDay(this.selectedDay) && (!requestedDay || isOrdersDay(requestedDay));
+  }
+
+  get displayDate(): string | undefined {
+    const { due, offer } = this;
+    if (offer.response && this.isOrdersDayLoaded) {
+      if (offer.isClosed) return "Restaurant Closed Today";
+      if (!offer.slots.length) return "No Slots Available";
+    }
+    if (due?.minutes === undefined) return due && this.labelOf(due.time);
+    return soonestTimeLabel(due.time, due.minutes, this.isWeb);
+  }
+
+  labelOf(time: ClockTime, withTime = true) {
+    return timeLabel(time, this.order.now, { withTime, isWeb: this.isWeb });
+  }
+
+  protected get isWeb() {
+    return this.platformUtil.PLATFORM_TYPE === PlatformType.WEB;
+  }
+
+  // What the guest would save now
+
+  /** The day whose times are shown: the chosen one, or else the order's. */
+  @computed get selectedDay(): ClockTime<Date> {
+    return this.choice.day ?? moment(this.ownTime).startOf("day").toDate();
+  }
+
+  /** The order's time. Without one, the day whose times were loaded, or the current time. */
+  get ownTime(): ClockTime<number> {
+    return this.order.time ?? (this.offer.requestedDay || this.order.now.getTime());
+  }
+
+  /** The slot that contains the order's time, or else the day's first one. */
+  @computed get ownSlot(): TimeSlot | null {
+    const { slots } = this.offer;
+    const { time = Number.NaN } = this.order;
+    return slots.find((slot) => holds(slot, time)) ?? slots[0] ?? null;
+  }
+
+  get selectedSlot(): TimeSlot | null {
+    return this.choice.slot ?? this.ownSlot;
+  }
+
+  /** Null if the order is new, and the guest hasn't chosen yet. */
+  @computed get isSoonestChosen(): boolean | null {
+    return this.choice.isSoonest ?? (this.order.isNew ? null : this.order.isSoonest);
+  }
+
+  /** The selected time, in the form of a request. */
+  get wish(): { time: ClockTime<number>; isSoonest: boolean } {
+    const time = this.selectedSlot?.startTimeInMs ?? this.order.now.getTime();
+    return { time, isSoonest: Boolean(this.isSoonestChosen) };
+  }
+}
