@@ -150,6 +150,12 @@ export class Delivery extends Base implements Store, DeliveryInterface {
     return result === true;
   }
 
+  /** Selects a day, and loads its times. */
+  lookAt(day: ClockTime) {
+    this.timeModel.choice.lookAt(day);
+    return this.fetchTimes(false, null, day);
+  }
+
   onDeliveryAddressContinue = this.steps.add(() =>
     this.isTogo ? quoteForAddress(this) : this.catering.continueToTime(),
   );

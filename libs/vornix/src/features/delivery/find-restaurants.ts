@@ -119,6 +119,5 @@ export const addressFields = (
 export function skipToday({ timeModel }: Delivery) {
   const day = moment(timeModel.selectedCalendarDate);
   if (!day.isSame(timeModel.restaurantNow, "day")) return;
-  timeModel.selectedCalendarDate = day.add(1, "day");
-  timeModel.selectedTimeSlotFromDD = null;
+  timeModel.choice.lookAt(day.add(1, "day"));
 }

@@ -69,12 +69,12 @@ export class TimesLoader {
    */
   async loadToday(wanted: Omit<TimesRequest, "date">): Promise<boolean | "failed"> {
     const { timeModel } = this.store;
-    timeModel.selectedCalendarDate = timeModel.restaurantNow;
+    timeModel.choice.showDay(timeModel.restaurantNow);
     const result = await this.load(wanted);
     const today = new Date(timeModel.restaurantLocalTime);
     const isToday = moment(today).isSame(timeModel.selectedCalendarDate, "day");
     if (result !== true || isToday) return result;
-    timeModel.selectedCalendarDate = today;
+    timeModel.choice.showDay(today);
     return this.load(wanted);
   }
 
@@ -118,8 +118,6 @@ export class TimesLoader {
     const { timeModel } = this.store;
     const nextDay = moment(timeModel.selectedCalendarDate).add(1, "day");
     if (timeModel.areSlotsAvailable || nextDay.isAfter(timeModel.maxFutureDate, "day")) return;
-    timeModel.selectedCalendarDate = nextDay;
-    timeModel.selectedTimeSlotFromDD = null;
-    void this.store.fetchTimes();
+    void this.store.lookAt(nextDay);
   }
 }

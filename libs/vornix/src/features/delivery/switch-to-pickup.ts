@@ -95,7 +95,7 @@ function rememberDelivery({ timeModel, times }: Delivery) {
   const day = timeModel.selectedCalendarDate;
   return () => {
     times.drop();
-    timeModel.selectedCalendarDate = day;
+    timeModel.choice.showDay(day);
     void times.load({});
   };
 }

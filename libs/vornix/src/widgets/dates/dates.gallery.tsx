@@ -16,7 +16,11 @@ function prepare(store: Root) {
   const timeModel = observable({
     calendarConfig: { minDate: inDays(0), maxDate: inDays(30), excludeDates: [inDays(3)] },
     selectedCalendarDate: inDays(2),
-    selectedTimeSlotFromDD: null,
+    choice: {
+      lookAt(day: Date) {
+        timeModel.selectedCalendarDate = day;
+      },
+    },
   });
   runInAction(() => Object.assign(store, { menuList: { timeModel, fetchTimes: async () => {} } }));
 }

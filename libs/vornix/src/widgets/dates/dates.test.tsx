@@ -28,7 +28,7 @@ const timeModel = () =>
       excludeDates: [new Date(2026, 2, 17)],
     },
     selectedCalendarDate: new Date(2026, 2, 12, 18),
-    selectedTimeSlotFromDD: { startTime: "06:00 PM" } as unknown,
+    choice: { lookAt() {} },
   });
 
 function draw(content: ReactNode, store: object = {}, platform: "ios" | "android" = "ios") {
@@ -47,7 +47,11 @@ const press = (name: string | RegExp) => fireEvent.click(screen.getByRole("butto
 const dayOf = (date: Date) => [date.getFullYear(), date.getMonth() + 1, date.getDate()];
 
 test.each(["menuList", "checkout"])("choosing a day in %s loads its times", (name) => {
-  const order = { timeModel: timeModel(), fetchTimes: vi.fn(async () => {}) };
+  const lookAt = vi.fn();
+  const order = {
+    timeModel: { ...timeModel(), choice: { lookAt } },
+    fetchTimes: vi.fn(async () => {}),
+  };
   const [setShowDatePicker, clearTempSelectedTime] = [vi.fn(), vi.fn()];
   draw(
     <DatePickerComponent
@@ -65,8 +69,7 @@ test.each(["menuList", "checkout"])("choosing a day in %s loads its times", (nam
   press(/March 20,/);
   expect(setShowDatePicker).toHaveBeenCalledWith(false);
   expect(clearTempSelectedTime).toHaveBeenCalledOnce();
-  expect(dayOf(order.timeModel.selectedCalendarDate)).toEqual([2026, 3, 20]);
-  expect(order.timeModel.selectedTimeSlotFromDD).toBeNull();
+  expect(dayOf(lookAt.mock.calls[0][0])).toEqual([2026, 3, 20]);
   expect(order.fetchTimes.mock.calls).toEqual([
     name === "checkout" ? [] : [new Date(2026, 2, 20), "user-action"],
   ]);

@@ -1,4 +1,3 @@
-import { runInAction } from "mobx";
 import { observer } from "mobx-react-lite";
 import moment from "moment";
 import type { DatePickerProps } from "./date-picker-props";
@@ -16,10 +15,7 @@ export const OrderCalendar = observer(function OrderCalendar(props: DatePickerPr
   const choose = (day: Date) => {
     clearTempSelectedTime?.();
     setShowDatePicker?.(false);
-    runInAction(() => {
-      timeModel.selectedCalendarDate = day;
-      timeModel.selectedTimeSlotFromDD = null;
-    });
+    timeModel.choice.lookAt(day);
     // With "user-action", the menu's store loads the times without changing the order's time.
     const midnight = moment(day).startOf("day").toDate();
     void (fromCheckout ? times.fetchTimes?.() : times.fetchTimes?.(midnight, "user-action"));

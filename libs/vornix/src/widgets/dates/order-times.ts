@@ -5,7 +5,7 @@ interface OrderTimes {
   timeModel?: {
     calendarConfig: { minDate: Date; maxDate: Date; excludeDates: Date[] };
     selectedCalendarDate: Date;
-    selectedTimeSlotFromDD: unknown;
+    choice: { lookAt(day: Date): void };
   };
   fetchTimes?(date?: unknown, reason?: unknown): Promise<unknown>;
 }

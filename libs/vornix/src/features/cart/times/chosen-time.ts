@@ -4,6 +4,13 @@ import type { ClockTime } from "vornix/foundation/time-kinds";
 import { onDeviceClock } from "vornix/foundation/time-zones";
 import type { TimeSlot } from "./time-slots";
 
+/** A time that the guest wants for the order. */
+export interface WantedTime {
+  time: ClockTime;
+  /** If true, the services choose the time. */
+  isSoonest: boolean;
+}
+
 /** What the guest is choosing for the order. Nothing changes until it is saved. */
 export class ChosenTime {
   /** The day whose times are shown. Null for the order's own day. */

@@ -10,6 +10,7 @@ import {
   getAdjustedRestaurantLocalTime,
   onDeviceClock,
 } from "vornix/foundation/time-zones";
+import type { WantedTime } from "./chosen-time";
 
 const { DATE_TIME_FORMAT_WITH_SLASH, DATE_TIME_FORMAT_WITH_TIME } = DATE_CONSIDERATIONS;
 const { CATERING_DELIVERY, CATERING_PICKUP, TOGO_DELIVERY, TOGO_PICKUP } = ORDER_TYPES;
@@ -25,8 +26,8 @@ export class OrderTime {
   /** The response that has set the order's time after the session was loaded. */
   @observableRef accessor change: SetPickupTimeResponse | null | undefined;
   @observable accessor id: string | null | undefined = null;
-  /** The time that the guest has confirmed before an order exists. */
-  @observableRef accessor timeBeforeOrder: ClockTime | null | undefined = null;
+  /** What the guest has confirmed before an order exists. */
+  @observableRef accessor confirmed: WantedTime | null = null;
 
   /** A new session is newer than the time set before. Another device may have changed it since. */
   @action keepSession(session?: SessionDetails | null) {
@@ -34,7 +35,7 @@ export class OrderTime {
     const { situation } = this;
     this.session = session;
     this.change = null;
-    if (this.situation !== situation) this.timeBeforeOrder = null;
+    if (this.situation !== situation) this.confirmed = null;
   }
 
   /** Identifies the order, its type and its restaurant. */
@@ -47,9 +48,9 @@ export class OrderTime {
     return Boolean(this.id || this.session?.orderContext?.orderId);
   }
 
-  /** Whether the services have set no pickup time yet. */
+  /** Whether the order has no pickup time yet. */
   get isNew() {
-    return !this.session?.orderContext?.actualPickupTime && !this.change;
+    return !this.session?.orderContext?.actualPickupTime && !this.change && !this.confirmed;
   }
 
   get type() {
@@ -62,12 +63,13 @@ export class OrderTime {
 
   /** Undefined if the order has no time, or if the session's time has passed. */
   @computed get time(): ClockTime<number> | undefined {
-    if (!this.exists && this.timeBeforeOrder) return this.timeBeforeOrder.valueOf();
+    if (!this.exists && this.confirmed) return this.confirmed.time.valueOf();
     return this.changedTime ?? this.sessionTime;
   }
 
   /** Whether the order is due as soon as possible. */
   get isSoonest() {
+    if (!this.exists && this.confirmed) return this.confirmed.isSoonest;
     return (this.change ?? this.session)?.asapSelected ?? false;
   }
 

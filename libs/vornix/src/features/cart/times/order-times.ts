@@ -5,7 +5,7 @@ import type { PlatformUtil } from "vornix/core/platform-util";
 import { ResponseOrder } from "vornix/foundation/guards/response-order";
 import { PlatformType } from "vornix/foundation/platform-type";
 import type { ClockTime } from "vornix/foundation/time-kinds";
-import { ChosenTime } from "./chosen-time";
+import { ChosenTime, type WantedTime } from "./chosen-time";
 import { type CapacitySlotsResponse, OfferedTimes } from "./offered-times";
 import { OrderTime, type SetPickupTimeResponse } from "./order-time";
 import { soonestTimeLabel, timeLabel } from "./time-labels";
@@ -105,6 +105,12 @@ export class OrderTimes {
     return this.platformUtil.PLATFORM_TYPE === PlatformType.WEB;
   }
 
+  /** Discards the guest's choice. Returns whether the times of the order's day have to load again. */
+  dropChoice() {
+    this.choice.drop();
+    return !this.isOrdersDayLoaded;
+  }
+
   // What the guest would save now
 
   /** The day whose times are shown: the chosen one, or else the order's. */
@@ -133,9 +139,8 @@ export class OrderTimes {
     return this.choice.isSoonest ?? (this.order.isNew ? null : this.order.isSoonest);
   }
 
-  /** The selected time, in the form of a request. */
-  get wish(): { time: ClockTime<number>; isSoonest: boolean } {
-    const time = this.selectedSlot?.startTimeInMs ?? this.order.now.getTime();
+  get wanted(): WantedTime {
+    const time = this.selectedSlot?.startTimeInMs ?? this.order.now;
     return { time, isSoonest: Boolean(this.isSoonestChosen) };
   }
 }

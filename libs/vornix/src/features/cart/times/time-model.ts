@@ -4,7 +4,10 @@ import ApiServices from "vornix/api/api-services";
 import type { Token } from "vornix/api/services/service";
 import type { AppAttributes } from "vornix/api/types/app-attributes";
 import type { CapacitySlot } from "vornix/api/types/times-types";
-import { ERecentTimeSelectionFromAPI as sources, type SessionDetails } from "vornix/api/types/user-types";
+import {
+  type SessionDetails,
+  ERecentTimeSelectionFromAPI as sources,
+} from "vornix/api/types/user-types";
 import type { Messages } from "vornix/core/messages/messages";
 import type { DateValue } from "vornix/foundation/dates";
 import { ORDER_TYPES } from "vornix/foundation/order-types";
@@ -84,12 +87,12 @@ export class TimeModel extends OrderTimes implements TimeModelInterface {
     return handleRefusal(error, this.platformUtil, messages, {
       closeTimeSheet: () => this.setTimeModalShown(false),
       setTimeAgain: () => {
-        const { order, selectedSlot, wish } = this;
+        const { order, selectedSlot, wanted } = this;
         return ApiServices.Times.setOrderPickupTime(
-          wish.time,
+          wanted.time,
           order.id || order.session?.orderContext?.orderId,
           token,
-          !selectedSlot && wish.isSoonest,
+          !selectedSlot && wanted.isSoonest,
         );
       },
     });
@@ -154,10 +157,10 @@ export class TimeModel extends OrderTimes implements TimeModelInterface {
     this.order.id = id;
   }
   get localdateTimeSelection() {
-    return this.order.timeBeforeOrder;
+    return this.order.confirmed?.time;
   }
   setLocaldateTimeSelection(time?: ClockTime | null) {
-    this.order.timeBeforeOrder = time;
+    this.order.confirmed = time ? { time, isSoonest: Boolean(this.isSoonestChosen) } : null;
   }
 
   // The order

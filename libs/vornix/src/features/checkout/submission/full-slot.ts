@@ -33,7 +33,7 @@ export async function offerFreeSlot(store: Checkout) {
   const next =
     availableSlots.find(({ startTimeInMs }) => startTimeInMs >= ownTime) ?? availableSlots.at(-1);
   if (next) {
-    timeModel.selectedTimeSlotFromDD = next;
+    timeModel.choice.slot = next;
     await setPickupTime(store, true);
   }
   timeModel.setTimeModalShown(true);
@@ -55,7 +55,7 @@ async function offerLaterDelivery(
     inBackground(renewQuote(store));
     return;
   }
-  timeModel.selectedTimeSlotFromDD = first;
+  timeModel.choice.slot = first;
   appMessages.showError(
     t("error.togoDelivery_checkout.capacityError_titleText", "Delivery Time Update"),
     t(

@@ -95,7 +95,8 @@ function dueTime(store: Checkout): ClockTime {
   if (deliveryGroup?.scheduledSelected && dropOff) {
     return onRestaurantClock(dropOff, restaurantDetails);
   }
-  return store.isToGoDelivery ? timeModel.wish.time : (timeModel.due?.time ?? timeModel.wish.time);
+  const { due, wanted } = timeModel;
+  return store.isToGoDelivery || !due ? wanted.time : due.time;
 }
 
 /** Thrown if the guest can't pay as chosen. `cause` says why. The order wasn't sent. */

@@ -75,7 +75,7 @@ export async function renewQuote(store: Checkout) {
       rootStore.common.showDeliveryErrorPopUp(ERROR_ORDER_FAILED);
       return null;
     }
-    timeModel.selectedTimeSlotFromDD = first;
+    timeModel.choice.slot = first;
     const { deliveryGroup, restaurantDetails } = rootStore.user.sessionDetails ?? {};
     const dropOff = deliveryGroup?.deliveryServiceDateTime?.deliveryDropOffDateTime;
     const isScheduled = deliveryGroup?.scheduledSelected && dropOff;

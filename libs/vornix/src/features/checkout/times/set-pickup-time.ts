@@ -1,8 +1,8 @@
-import { runInAction } from "mobx";
 import ApiServices from "vornix/api/api-services";
 import type { UIError } from "vornix/api/errors/ui-error";
 import type { Token } from "vornix/api/services/service";
 import type { UnavailableItem } from "vornix/features/cart/items/unavailable-items-model";
+import { moveOrder } from "vornix/features/cart/times/move-order";
 import { ignoreFailure } from "vornix/foundation/guards/ignore-failure";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { handle } from "vornix/foundation/handle";
@@ -24,31 +24,17 @@ export async function setPickupTime(
     timeModel.handleInvalidModel(appMessages);
     return false;
   }
-  const { wish } = timeModel;
-  const { user, common } = rootStore;
-  const [failure] = await handle<void, UIError>(
-    store.orderChanges.next(async () => {
-      const { Times } = ApiServices;
-      const token = await user.getTokenSilentIfLoggedIn();
-      const response = await Times.setOrderPickupTime(
-        new Date(time ?? wish.time),
-        common.orderID,
-        token,
-        !ignoresAsap && wish.isSoonest,
-      );
-      user.noteOrderChange();
-      runInAction(() => {
-        timeModel.setTimeModalShown(false);
-        timeModel.keepNewTime(response);
-      });
-    }),
-  );
+  const { wanted } = timeModel;
+  const isSoonest = wanted.isSoonest && !ignoresAsap;
+  const change = moveOrder(rootStore, timeModel, { time: time ?? wanted.time, isSoonest });
+  const [failure] = await handle<void, UIError>(change);
   if (failure) {
-    showRefusedTime(store, failure, await user.getTokenSilentIfLoggedIn());
+    showRefusedTime(store, failure, await rootStore.user.getTokenSilentIfLoggedIn());
     // In the app, this opens the cart. With the time sheet still open, the new time would be lost.
     store.unavailableItemsModel.submitErrorHandler(failure);
     return false;
   }
+  timeModel.setTimeModalShown(false);
   inBackground(reloadCurbside(store));
   if (!timeModel.isCapacityError) offerWallets(store);
   return true;
@@ -100,7 +86,7 @@ async function continueWithout(store: Checkout, items: UnavailableItem[], token:
     await Promise.allSettled(
       items.map(({ id }) => ApiServices.Cart.deleteItem(token, { orderId, commerceId: id })),
     );
-    const { time, isSoonest } = timeModel.wish;
+    const { time, isSoonest } = timeModel.wanted;
     const change = ApiServices.Times.setOrderPickupTime(time, orderId, token, isSoonest);
     // Without the new time, the guest still has to leave this page, which shows the removed items.
     await ignoreFailure(change);

@@ -1,4 +1,3 @@
-import { runInAction } from "mobx";
 import { observer } from "mobx-react-lite";
 import { shownSlot } from "vornix/features/restaurants/order-settings/view/shown-slot";
 import { DayAndTime } from "vornix/features/restaurants/order-settings/web/day-and-time";
@@ -13,10 +12,7 @@ export const SiteScheduledTime = observer(function SiteScheduledTime(props: Sche
   const { timeModel } = checkout;
   function lookAt(day: Date) {
     setChosenTime(null);
-    runInAction(() => {
-      timeModel.selectedCalendarDate = day;
-      timeModel.selectedTimeSlotFromDD = null;
-    });
+    timeModel.choice.lookAt(day);
     inBackground(checkout.fetchTimes());
   }
   return (

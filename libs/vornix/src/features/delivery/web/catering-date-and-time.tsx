@@ -38,10 +38,7 @@ export const CateringDateAndTime = observer(function CateringDateAndTime() {
   const delivery = useDelivery();
   const { deliveryModel, timeModel } = delivery;
   const chooseDay = (value: string) => {
-    const day = moment(value, DATE_FORMAT).toDate();
-    timeModel.selectedCalendarDate = day;
-    timeModel.selectedTimeSlotFromDD = null;
-    inBackground(delivery.fetchTimes(false, null, day));
+    inBackground(delivery.lookAt(moment(value, DATE_FORMAT).toDate()));
   };
   const { selectedCalendarDate: day, selectedTimeSlot: slot } = timeModel;
   return (

@@ -22,10 +22,8 @@ export const DeliveryModeSwitch = observer(function DeliveryModeSwitch(
   const { deliveryModel, timeModel } = delivery;
   const isAsap = deliveryModel.deliveryMode === DeliveryModeType.ASAP;
   const chooseAsap = () => {
-    const now = timeModel.restaurantNow;
     deliveryModel.deliveryMode = DeliveryModeType.ASAP;
-    timeModel.selectedCalendarDate = now;
-    inBackground(delivery.fetchTimes(false, null, now));
+    inBackground(delivery.lookAt(timeModel.restaurantNow));
   };
   const chooseLater = () => {
     deliveryModel.deliveryMode = DeliveryModeType.LATER;

@@ -41,9 +41,7 @@ function useVisit(delivery: Delivery) {
     const { deliveryModel, timeModel } = delivery;
     const begin = async () => {
       await delivery.getDeliveryRestaurants();
-      const now = timeModel.restaurantNow;
-      timeModel.selectedCalendarDate = now;
-      await delivery.fetchTimes(false, null, now);
+      await delivery.lookAt(timeModel.restaurantNow);
     };
     if (!deliveryModel.deliveryFrom) inBackground(begin());
     if (isAsapOff(delivery)) deliveryModel.deliveryMode = DeliveryModeType.LATER;

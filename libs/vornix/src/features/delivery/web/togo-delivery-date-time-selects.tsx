@@ -18,15 +18,12 @@ export const TogoDeliveryDateTimeSelects = observer(function TogoDeliveryDateTim
     const { timeModel } = delivery;
     const { selectedCalendarDate: day, selectedTimeSlot: slot } = timeModel;
     // The slot may be of another day that the guest chose before.
-    if (!moment(slot?.startTimeInMs).isSame(day, "day")) timeModel.selectedTimeSlotFromDD = null;
+    if (!moment(slot?.startTimeInMs).isSame(day, "day")) timeModel.choice.slot = null;
     inBackground(delivery.fetchTimes(false, null, day));
   }, [delivery]);
 
   const chooseDay = (value: string) => {
-    const day = moment(value, DATE_FORMAT).toDate();
-    timeModel.selectedCalendarDate = day;
-    timeModel.selectedTimeSlotFromDD = null;
-    inBackground(delivery.fetchTimes(false, null, day));
+    inBackground(delivery.lookAt(moment(value, DATE_FORMAT).toDate()));
     delivery.dispatchDeliveryFormStartEvent(formType);
   };
   const chooseTime = (value: string) => {

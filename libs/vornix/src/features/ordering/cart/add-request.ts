@@ -59,10 +59,9 @@ export const lineFields = (dish: Omit<DishToAdd, "fromPage" | "addedFrom">): Car
 });
 
 export function placeAndTime({ timeModel, rootStore }: MenuList) {
-  const { localdateTimeSelection, currentTimeSlot, isAsapSelected, restaurantNow } = timeModel;
-  const time = localdateTimeSelection ?? currentTimeSlot?.startTimeInMs ?? restaurantNow;
+  const { time } = timeModel.wanted;
   return {
-    asapSelected: isAsapSelected ?? undefined,
+    asapSelected: timeModel.isAsapSelected ?? undefined,
     requestedPickupDate: formatDate(time),
     requestedPickupTime: formatAMPM(time),
     orderType: rootStore.user.sessionDetails?.orderContext?.orderTypeValue ?? 0,

@@ -133,7 +133,7 @@ async function askForTime(
       cancelBtnOnClick: goBack,
       okBtnText: "Continue",
       okBtnOnClick: async () => {
-        store.timeModel.isAsapOptionSelected = false;
+        store.timeModel.choice.isSoonest = false;
         if (await setOrderTime(store)) inBackground(store.tryCheckout());
       },
     },

@@ -50,7 +50,7 @@ export async function askForLaterOrder(
           return;
         }
         closeDishSheets(store);
-        timeModel.isAsapOptionSelected = false;
+        timeModel.choice.isSoonest = false;
         await setOrderTime(store);
         await tryAgain?.();
         await store.fetchTimes();

@@ -10,8 +10,7 @@ import { setOrderTime } from "./set-time";
 
 /** Shows the times of a day to choose from. The order keeps its own time. */
 export function offerDay(store: MenuList, day: ClockTime) {
-  store.timeModel.selectedCalendarDate = day;
-  store.timeModel.selectedTimeSlotFromDD = null;
+  store.timeModel.choice.lookAt(day);
   return store.fetchTimes(day, FETCH_TIME_TYPE.USER_ACTION);
 }
 
@@ -21,8 +20,7 @@ export async function offerTomorrow(store: MenuList) {
   const formerDay = timeModel.selectedCalendarDate;
   await offerDay(store, moment(timeModel.restaurantNow).add(1, "day"));
   return () => {
-    timeModel.selectedCalendarDate = formerDay;
-    timeModel.selectedTimeSlotFromDD = null;
+    timeModel.choice.lookAt(formerDay);
     inBackground(store.fetchTimes(formerDay));
   };
 }
@@ -32,9 +30,7 @@ export async function describeLaterPickup(store: MenuList): Promise<DialogDescri
   const { orderSettingsModel, timeModel, rootStore } = store;
   timeModel.resetTimeModel();
   const goBack = await offerTomorrow(store);
-  if (timeModel.firstAvailableSlot) {
-    timeModel.selectedTimeSlotFromDD = timeModel.firstAvailableSlot;
-  }
+  timeModel.choice.slot = timeModel.firstAvailableSlot;
   return {
     title: "",
     showDateTimeSelection: true,
@@ -50,7 +46,7 @@ export async function describeLaterPickup(store: MenuList): Promise<DialogDescri
       },
       okBtnText: "Continue",
       okBtnOnClick: async () => {
-        timeModel.isAsapOptionSelected = false;
+        timeModel.choice.isSoonest = false;
         await (rootStore.common.orderID ? setOrderTime(store) : store.onLocationTimeConfirm());
         await finishRestaurantChange(store);
       },

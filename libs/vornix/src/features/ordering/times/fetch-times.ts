@@ -8,7 +8,6 @@ import { handle } from "vornix/foundation/handle";
 import { ORDER_TYPES } from "vornix/foundation/order-types";
 import { t } from "vornix/foundation/texts";
 import type { ClockTime } from "vornix/foundation/time-kinds";
-import { getAdjustedRestaurantLocalTime } from "vornix/foundation/time-zones";
 import { FETCH_TIME_TYPE } from "../fetch-time-type";
 import type { MenuList } from "../menu-list";
 import { setOrderTime } from "./set-time";
@@ -115,13 +114,7 @@ function requestedType({ rootStore }: MenuList, reason?: FETCH_TIME_TYPE) {
 }
 
 function backToToday(store: MenuList) {
-  const { timeZone, dayLightSavingTime } =
-    store.rootStore.user.sessionDetails?.restaurantDetails ?? {};
-  store.timeModel.selectedCalendarDate = getAdjustedRestaurantLocalTime(
-    timeZone,
-    dayLightSavingTime,
-  );
-  const date = store.timeModel.selectedCalendarDate;
+  const date = store.timeModel.restaurantNow;
   return fetchTimes(store, { date, isBackToToday: true });
 }
 

@@ -1,19 +1,6 @@
-import moment from "moment";
 import type { MenuList } from "../menu-list";
 
-/** Selects the order's own time again. */
+/** Selects the order's own time again, and returns to the times of its day. */
 export async function returnToOwnTime(store: MenuList) {
-  const { timeModel } = store;
-  timeModel.selectedTimeSlotFromDD = null;
-  timeModel.isAsapOptionSelected = null;
-  await returnToOwnDay(store);
-}
-
-/** Returns to the times of the order's own day. */
-export async function returnToOwnDay(store: MenuList) {
-  const { timeModel } = store;
-  const ownTime = timeModel.currentAPIPickupTime;
-  if (moment(ownTime).isSame(timeModel.selectedCalendarDate, "day")) return;
-  timeModel.selectedCalendarDate = ownTime;
-  await store.fetchTimes();
+  if (store.timeModel.dropChoice()) await store.fetchTimes();
 }

@@ -2,6 +2,8 @@ import ApiServices from "vornix/api/api-services";
 import { firstErrorOf } from "vornix/api/errors/first-error";
 import { LocationTimeUIError } from "vornix/api/errors/ui-error";
 import type { UnavailableItem } from "vornix/features/cart/items/unavailable-items-model";
+import type { WantedTime } from "vornix/features/cart/times/chosen-time";
+import { moveOrder } from "vornix/features/cart/times/move-order";
 import { formatAMPM, formatDate } from "vornix/foundation/dates";
 import { ignoreFailure } from "vornix/foundation/guards/ignore-failure";
 import { inBackground } from "vornix/foundation/guards/in-background";
@@ -47,24 +49,12 @@ export async function sendTime(
   validateCartItems: boolean,
 ) {
   const { timeModel, rootStore } = store;
-  const wished = wishedTime(store, time);
-  const token = await rootStore.user.getTokenSilentIfLoggedIn();
-  await store.orderChanges.next(async () => {
-    const response = await ApiServices.Times.setOrderPickupTime(
-      wished.date,
-      rootStore.common.orderID,
-      token,
-      wished.isSoonest,
-      validateCartItems,
-    );
-    if (!response.actualPickupDateTime) throw new Error("No time in the answer");
-    rootStore.user.noteOrderChange();
-    timeModel.keepNewTime(response);
-  });
+  const wanted = wantedTime(store, time);
+  await moveOrder(rootStore, timeModel, wanted, validateCartItems);
   store.orderSettingsModel.setPickupDatetimeselected(true);
   store.analyticsModel.dispatchSetOrderPickupTimeEvent(
-    formatDate(wished.date),
-    formatAMPM(wished.date),
+    formatDate(wanted.time),
+    formatAMPM(wanted.time),
     timeModel.isAsapSelected,
   );
 }
@@ -79,15 +69,15 @@ export async function sendTimeAndRestaurant(
   const { orderSettingsModel, timeModel, rootStore } = store;
   const number = restaurantNumber ?? orderSettingsModel.currentRestaurant?.restaurantNumber;
   if (!number) return;
-  const wished = wishedTime(store, time);
+  const wanted = wantedTime(store, time);
   const token = await rootStore.user.getTokenSilentIfLoggedIn();
   await store.orderChanges.next(async () => {
     const response = await ApiServices.Times.setOrderRestaurantAndPickupTime(
-      wished.date,
+      wanted.time,
       number,
       rootStore.common.orderID,
       token,
-      wished.isSoonest,
+      wanted.isSoonest,
       false,
       orderType,
     );
@@ -99,21 +89,18 @@ export async function sendTimeAndRestaurant(
       user.updateSessionOrderContext(response);
       rootStore.common.orderID = response.order.orderId;
       timeModel.setOrderID(response.order.orderId);
-    } else timeModel.setLocaldateTimeSelection(wished.date);
+    } else timeModel.order.confirmed = wanted;
   });
   store.analyticsModel.dispatchSetOrderPickupTimeAndLocationEvent(
     restaurantNumber ?? orderSettingsModel.currentRestaurantId,
     number,
-    formatDate(wished.date),
-    formatAMPM(wished.date),
+    formatDate(wanted.time),
+    formatAMPM(wanted.time),
     timeModel.isAsapSelected,
     { "&&events": `event161:${store.cartModel.orderId}` },
   );
 }
 
-/** Returns the time to send. An explicit time is never sent as "as soon as possible". */
-function wishedTime({ timeModel }: MenuList, time?: ClockTime | null) {
-  const date =
-    time ?? new Date(timeModel.currentTimeSlot?.startTimeInMs ?? timeModel.restaurantNow);
-  return { date, isSoonest: !time && Boolean(timeModel.isAsapSelected) };
-}
+/** Returns the given time, or else the selected one, which can be "as soon as possible". */
+const wantedTime = ({ timeModel }: MenuList, time?: ClockTime | null): WantedTime =>
+  time ? { time, isSoonest: false } : timeModel.wanted;

@@ -14,8 +14,7 @@ export async function switchToPickup(
   const { orderSettingsModel, timeModel, rootStore } = store;
   orderSettingsModel.toggleDeliveryToPickupConfirmationLoader(true);
   try {
-    timeModel.selectedCalendarDate = timeModel.deliveryDateForPickupSwitch;
-    const date = timeModel.selectedCalendarDate;
+    const date = timeModel.deliveryDateForPickupSwitch;
     const { PICKUP_SWITCH } = FETCH_TIME_TYPE;
     if (!(await store.fetchTimes(date, PICKUP_SWITCH, false, restaurantNumber))) {
       throw new Error("No times for the pickup");

@@ -21,7 +21,7 @@ export function asapChoices(timeModel: TimeModel): [AsapChoice, AsapChoice] | nu
     label,
     isChosen: isAsap === isWanted,
     onPress: () => {
-      timeModel.isAsapOptionSelected = isWanted;
+      timeModel.choice.isSoonest = isWanted;
     },
   });
   return [choice("ASAP", true), choice("Scheduled", false)];

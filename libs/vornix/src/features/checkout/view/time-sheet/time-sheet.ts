@@ -1,4 +1,3 @@
-import moment from "moment";
 import type { Checkout } from "vornix/features/checkout/checkout";
 import { isAsapChosen } from "vornix/features/restaurants/order-settings/asap-choices";
 import { shownSlot } from "vornix/features/restaurants/order-settings/view/shown-slot";
@@ -30,10 +29,6 @@ export function takeTime(sheet: Sheet, chosenTime: string | null) {
 /** Closes the sheet without saving, and selects the order's own time again. */
 export function closeWithoutSaving(checkout: Checkout) {
   const { timeModel } = checkout;
-  const day = timeModel.selectedCalendarDate;
-  timeModel.choice.drop();
-  if (!moment(day).isSame(timeModel.currentAPIPickupTime, "day")) {
-    inBackground(checkout.fetchTimes());
-  }
+  if (timeModel.dropChoice()) inBackground(checkout.fetchTimes());
   timeModel.setTimeModalShown(false);
 }

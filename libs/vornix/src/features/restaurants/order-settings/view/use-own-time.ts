@@ -1,6 +1,5 @@
-import { useCallback, useEffect, useRef } from "react";
-import { useStore } from "vornix/core/use-store";
-import { returnToOwnDay } from "vornix/features/ordering/times/own-time";
+import { useCallback, useEffect } from "react";
+import { returnToOwnTime } from "vornix/features/ordering/times/own-time";
 import { useMenuList } from "vornix/features/ordering/use-menu-list";
 import { ignoreFailure } from "vornix/foundation/guards/ignore-failure";
 import { inBackground } from "vornix/foundation/guards/in-background";
@@ -14,22 +13,13 @@ const maxWait = 1_000;
  * Without this, a time that the guest hasn't confirmed could be saved later.
  */
 export function useOwnTime(isOpen: boolean) {
-  const { common } = useStore();
   const menuList = useMenuList();
-  const asapBefore = useRef<boolean | null>(null);
-
-  const goBack = useCallback(async () => {
-    const { timeModel } = menuList;
-    if (common.orderID) timeModel.selectedTimeSlotFromDD = null;
-    timeModel.isAsapOptionSelected = asapBefore.current;
-    await ignoreFailure(withinTime(returnToOwnDay(menuList), maxWait));
-  }, [common, menuList]);
-
+  const goBack = useCallback(
+    () => ignoreFailure(withinTime(returnToOwnTime(menuList), maxWait)),
+    [menuList],
+  );
   useEffect(() => {
-    if (!isOpen) return;
-    // Without an order, only the time model holds the confirmed choice.
-    asapBefore.current = common.orderID ? null : menuList.timeModel.choice.isSoonest;
-    if (common.orderID) inBackground(goBack());
-  }, [common, goBack, isOpen, menuList]);
+    if (isOpen) inBackground(goBack());
+  }, [goBack, isOpen]);
   return goBack;
 }
