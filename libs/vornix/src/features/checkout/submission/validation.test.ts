@@ -73,6 +73,7 @@ it("sends no delivery with the quote of its previous restaurant", async () => {
   const order = app.sandbox.world.orders.get(app.root.common.orderID ?? "");
   // Moving to another restaurant also ends "as soon as possible".
   Object.assign(order ?? {}, { asap: false, restaurant: 1003 });
+  app.sandbox.faults.add({ effect: "refused", endpoint: "RESTAURANT_DETAILS" });
   const checkout = await openCheckout(app, "to-go delivery");
   waysToPay["new card"].choose(checkout);
   expect(checkout.store.validateSubmitOrder()).toBe(false);

@@ -15,7 +15,7 @@ const { ERROR_ORDER_FAILED, ERROR_TIME_UPDATED } = TOGO_DELIVERY_ERROR_POP_UP_TY
 /** Builds the request for a quote from the delivery partner. */
 function quoteRequest(store: Checkout, time: ClockTime) {
   const { locationModel, cartOrder, orderInstructionModel, timeModel, rootStore } = store;
-  const { deliveryAddress: address, location } = locationModel;
+  const { deliveryAddress: address } = locationModel;
   return {
     dropOffAddress: {
       addressLine1: address?.address1,
@@ -29,7 +29,8 @@ function quoteRequest(store: Checkout, time: ClockTime) {
       stateCode: address?.stateCode,
       countyCode: address?.countyCode,
     },
-    pickupRestaurantNumber: location.resturantNumber,
+    // Not that of the location model, which still has the previous one until its details load.
+    pickupRestaurantNumber: store.restaurantNumber?.toString(),
     pickupDate: formatDate(time),
     pickupTime: formatAMPM(time),
     manifestTotal: cartOrder?.shippingGroup?.manifestTotal,
