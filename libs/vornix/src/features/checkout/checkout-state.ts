@@ -11,6 +11,7 @@ import type { Root } from "vornix/core/root";
 import { BreadSticksModel } from "vornix/features/cart/items/bread-sticks-model";
 import { UnavailableItemsModel } from "vornix/features/cart/items/unavailable-items-model";
 import { TimeModel } from "vornix/features/cart/times/time-model";
+import type { QuotedRestaurant } from "vornix/features/delivery/quoted-restaurant";
 import { LatestRequest } from "vornix/foundation/guards/latest-request";
 import type { OneAfterAnother } from "vornix/foundation/guards/one-after-another";
 import { ORDER_TYPES } from "vornix/foundation/order-types";
@@ -49,6 +50,8 @@ export class CheckoutState extends Base {
   @observableRef accessor cartOrder: CommerceOrder | null = null;
   /** The restaurant's number when the order was last updated. */
   restaurantNumber: string | number | undefined;
+  /** The restaurant that the delivery's first quote was for, if this device has requested it. */
+  quotedRestaurant: QuotedRestaurant | null = null;
   @observableRef accessor appAttributes: AppAttributes | null | undefined;
   /** The services' settings for this order, such as its payment methods. */
   @observableRef accessor checkoutAttributes: CheckoutAttributes | null = null;

@@ -6,6 +6,7 @@ import type { CommerceOrder } from "vornix/api/types/order-types";
 import type { SessionDetails, UserProfile } from "vornix/api/types/user-types";
 import type { Store } from "vornix/core/base";
 import type { PayPalApproval } from "vornix/core/platform-util";
+import { loadQuotedRestaurant } from "vornix/features/delivery/quoted-restaurant";
 import { FETCH_TIME_TYPE } from "vornix/features/ordering/fetch-time-type";
 import { watchArrival } from "vornix/features/orders/arrival/watch-arrival";
 import { oneAtATime } from "vornix/foundation/guards/one-at-a-time";
@@ -93,6 +94,7 @@ export class Checkout extends CheckoutState implements Store, CheckoutInterface 
     await this.persist(platformUtil, "Session", "ORDER_INS_INFO", this.orderInstructionModel);
     await this.persist(platformUtil, "Session", "CHECKOUT_PICKUP_METHOD", this.pickupMethodModel);
     await this.persist(platformUtil, "Session", "LOCATION_MODEL", this.locationModel);
+    this.quotedRestaurant = await loadQuotedRestaurant(platformUtil);
   }
 
   // The order and its forms

@@ -12,6 +12,7 @@ import { getUnavailableItemsForError } from "vornix/foundation/unavailable-items
 import { deliveryRequest } from "./courier-requests";
 import type { Delivery } from "./delivery";
 import { DeliveryModeType } from "./delivery-model";
+import { saveQuotedRestaurant } from "./quoted-restaurant";
 
 /**
  * Finds a restaurant that delivers to the address and its first free time today, and shows the
@@ -99,6 +100,8 @@ async function createDelivery(store: Delivery, time: ClockTime<Date>, quote: Del
     return false;
   }
   deliveryModel.setTogoDeliveryOrderDetails(details);
+  const restaurantNumber = String(request.restaurantNum);
+  await saveQuotedRestaurant(rootStore.platformUtil, { quoteId: quote.quoteId, restaurantNumber });
   // Replaces a suite that was typed at the checkout before.
   rootStore.user.userProfileModel.setSuiteSynced("false");
   // The courier has been ordered even if this fails. A second try would order another one.

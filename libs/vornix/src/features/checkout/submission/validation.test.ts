@@ -1,4 +1,7 @@
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import type { Delivery } from "vornix/features/delivery/delivery";
+import { pickAddress, suggestedPlaces } from "vornix/features/delivery/view/address/pick-address";
+import { reserveAt } from "vornix/features/restaurants/search/choose-restaurant";
 import {
   acceptDeliveryTime,
   beginCheckout,
@@ -79,4 +82,26 @@ it("sends no delivery with the quote of its previous restaurant", async () => {
   expect(checkout.store.validateSubmitOrder()).toBe(false);
   const { appMessages } = app.root;
   await soon(() => expect(appMessages.subTitles).toEqual(["This address is out of reach."]));
+});
+
+it.each([
+  ["can be sent if a reservation is at its restaurant", 1001, true],
+  ["needs a new quote if a reservation has moved it to another restaurant", 1003, false],
+])("a delivery at a chosen time %s", async (_, number, canBeSent) => {
+  const app = await openShop();
+  const { root } = app;
+  await fillCart(app, "pickup");
+  await root.initComponent("ToGoDelivery");
+  const delivery = root.delivery as Delivery;
+  await delivery.searchAddressSuggestions("12 Main Street, Orlando");
+  pickAddress(delivery.deliveryModel, suggestedPlaces(delivery.deliveryModel)[0]);
+  await delivery.onDeliveryAddressContinue();
+  delivery.deliveryModel.deliveryMode = "later";
+  delivery.timeModel.onTimeSlotSelection("6:00 PM");
+  await delivery.confirmTogoDelivery();
+  // In the app, the order moves to the reservation's restaurant.
+  await reserveAt(root, number);
+  const checkout = await openCheckout(app, "to-go delivery");
+  waysToPay["new card"].choose(checkout);
+  expect(checkout.store.validateSubmitOrder()).toBe(canBeSent);
 });

@@ -53,12 +53,7 @@ export function isPageValid(store: Checkout) {
  */
 export function checkOrder(store: Checkout) {
   if (store.isValid && !store.payment.lacksChoice) {
-    const { isToGoDelivery, formState, timeModel, rootStore } = store;
-    const { scheduledSelected } = rootStore.user.sessionDetails?.deliveryGroup ?? {};
-    const needsQuote = isToGoDelivery && !scheduledSelected && !formState._isQuoteUpdated;
-    // Don't check `togoDeliveryAsapSelected`: a delivery loses it when it moves to another
-    // restaurant, and then still has the previous one's quote.
-    if (!needsQuote || !timeModel.togoDeliveryAsapEnabled) return true;
+    if (!needsNewQuote(store)) return true;
     inBackground(renewQuote(store));
     return false;
   }
@@ -79,6 +74,26 @@ export function checkOrder(store: Checkout) {
   else if (!ageConfirmModel.isValid) ageConfirmModel.handleInvalidModel(appMessages);
   else inBackground(renewQuote(store));
   return false;
+}
+
+/**
+ * Returns whether a delivery still has its first quote, and this one is for another restaurant or
+ * for "as soon as possible".
+ */
+function needsNewQuote(store: Checkout) {
+  const { isToGoDelivery, formState, timeModel, rootStore } = store;
+  if (!isToGoDelivery || formState._isQuoteUpdated) return false;
+  if (isQuoteOfOtherRestaurant(store)) return true;
+  const { scheduledSelected } = rootStore.user.sessionDetails?.deliveryGroup ?? {};
+  // Don't check `togoDeliveryAsapSelected`: a delivery loses it when it moves to another
+  // restaurant, and another device may have requested the quote.
+  return !scheduledSelected && timeModel.togoDeliveryAsapEnabled;
+}
+
+function isQuoteOfOtherRestaurant(store: Checkout) {
+  const { orderInstructionModel, quotedRestaurant: quoted, restaurantNumber } = store;
+  if (!quoted || quoted.quoteId !== orderInstructionModel.togoDeliveryQuote?.quoteId) return false;
+  return quoted.restaurantNumber !== String(restaurantNumber);
 }
 
 function countAttempt({ formState, rootStore }: Checkout) {
