@@ -1,7 +1,7 @@
 // @vitest-environment jsdom
 import { act, fireEvent, screen, waitFor } from "@testing-library/react";
 import { type ComponentType, type ReactNode, useState } from "react";
-import { expect, test } from "vitest";
+import { expect, onTestFinished, test, vi } from "vitest";
 import { renderInMenu } from "vornix/features/menu/testing/render-in-menu";
 import {
   DELIVERY_TIME_UPDATED_USER_DECISION,
@@ -143,6 +143,28 @@ test("on the site, the quote is for the day that the page shows", async () => {
   await chooseTomorrow();
   press("Come back");
   expect(await quotedDay()).toMatchObject({ pickupDate: "05/01/2026", asapSelected: true });
+});
+
+test("ASAP shows today's times even if it is already tomorrow on the guest's device", async () => {
+  vi.stubEnv("TZ", "UTC");
+  onTestFinished(() => void vi.unstubAllEnvs());
+  const { delivery, model, root, sandbox } = await show(<SelectTogoDeliveryDateAndTime />);
+  vi.setSystemTime("2026-05-02T00:30:00Z");
+  await delivery.searchAddressSuggestions("12 Main Street, Orlando");
+  pickAddress(model, suggestedPlaces(model)[0]);
+  await delivery.onDeliveryAddressContinue();
+  act(() => model.reset());
+  const asap = await screen.findByRole("radio", { name: "ASAP" });
+  const days = () => sandbox.calls.to("PICKUP_TIMES").map(({ query }) => query.pickupDate);
+  const before = days().length;
+  // Before the order has a restaurant, its time zone is unknown.
+  const { sessionDetails: session } = root.user;
+  if (!session) throw new Error("There is no session");
+  const withoutRestaurant = { ...session, restaurantDetails: undefined };
+  act(() => delivery.timeModel.setSessionDetails(withoutRestaurant));
+  fireEvent.click(asap);
+  await waitFor(() => expect(days()).toHaveLength(before + 1));
+  expect(days().at(-1)).toBe("05/01/2026");
 });
 
 const { ERROR_DELIVERY_UNAVAILABLE, ERROR_ORDER_FAILED, ERROR_TIME_UPDATED, ERROR_REQUEST_FAILED } =

@@ -19,11 +19,11 @@ export const DeliveryModeSwitch = observer(function DeliveryModeSwitch(
 ) {
   const { isAsapAvailable, flow } = props;
   const delivery = useDelivery();
-  const { deliveryModel, timeModel } = delivery;
+  const { deliveryModel } = delivery;
   const isAsap = deliveryModel.deliveryMode === DeliveryModeType.ASAP;
   const chooseAsap = () => {
     deliveryModel.deliveryMode = DeliveryModeType.ASAP;
-    inBackground(delivery.lookAt(timeModel.restaurantNow));
+    inBackground(delivery.lookAt(deliveryModel.restaurantNow));
   };
   const chooseLater = () => {
     deliveryModel.deliveryMode = DeliveryModeType.LATER;
