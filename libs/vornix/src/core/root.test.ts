@@ -222,3 +222,12 @@ test("the screen stays covered until all work has ended, or until a fresh start"
   await works[1];
   expect(root.refreshInProgress).toBe(true);
 });
+
+test("a covered page offers RETRY even in reading mode, or the cover would never end", () => {
+  const { root } = open();
+  root.network.beginReading();
+  root.network.networkFailed = true;
+  expect(root.network.isRetryNeeded).toBe(false);
+  void root.cover(new Promise(() => {}));
+  expect(root.network.isRetryNeeded).toBe(true);
+});

@@ -34,6 +34,13 @@ export interface Held<Outcome> {
   reject(reason: unknown): void;
 }
 
+/** What this store reads of the root store. While a flag is true, the page is covered. */
+interface Owner {
+  platformUtil: CachePlatform;
+  initInProgress?: boolean;
+  refreshInProgress?: boolean;
+}
+
 const BUSY_INTERVAL = 200;
 const EXTRA_TIME_PER_TRY = 2_000;
 const MAX_TRIES = 3;
@@ -50,7 +57,7 @@ export class Network extends Base implements Store, NetworkInterface {
   @observable accessor networkFailed = false;
   @observable accessor _isBusy = false;
   @observable accessor _enableNetworkRetryOnError = false;
-  /** While set, the RETRY screen doesn't cover the open page. */
+  /** While set, the RETRY screen doesn't cover the open page, unless the page is covered anyway. */
   @observable accessor isReading = false;
   /** While set, the busy indicator also shows during the app's first loads. */
   @observable accessor isAwaited = false;
@@ -67,7 +74,7 @@ export class Network extends Base implements Store, NetworkInterface {
   private lastTag = 0;
   private isResending = false;
 
-  constructor(readonly rootStore: { platformUtil: CachePlatform }) {
+  constructor(readonly rootStore: Owner) {
     super();
   }
 
@@ -92,7 +99,8 @@ export class Network extends Base implements Store, NetworkInterface {
   }
   /** Whether to show the RETRY screen. */
   @computed get isRetryNeeded() {
-    return this.networkFailed && !this.isReading;
+    const { initInProgress, refreshInProgress } = this.rootStore;
+    return this.networkFailed && (!this.isReading || Boolean(initInProgress || refreshInProgress));
   }
   @computed get enableNetworkRetryOnError() {
     return this._enableNetworkRetryOnError;
