@@ -2,6 +2,7 @@ import { afterEach, beforeEach, describe, expect, it, test, vi } from "vitest";
 import { locationGranted } from "vornix/core/testing/memory-platform";
 import { pageStores } from "vornix/features/page-stores";
 import { PushNotificationAuthorizationStatus } from "vornix/foundation/permission-status";
+import { PlatformType } from "vornix/foundation/platform-type";
 import { beginCheckout, noonInOrlando, soon, waysToPay } from "../testing/checkout-guest";
 
 beforeEach(() => {
@@ -40,6 +41,17 @@ test("a member's confirmation opens even if the past orders don't load", async (
   await vi.advanceTimersByTimeAsync(8_000);
   expect(routes()).toEqual(["/commerce/order-confirmation"]);
   expect(root.menuList?.cartModel.noOfCartItems).toBe(0);
+});
+
+test("on the site, the checkout stays covered while the browser loads the confirmation", async () => {
+  const redirectToURL = vi.fn();
+  const { store, payment, root } = await beginCheckout("pickup", {
+    platform: { PLATFORM_TYPE: PlatformType.WEB, redirectToURL },
+  });
+  payment.activePaymentTab = "payatrest";
+  expect(await store.submitOrder()).toEqual({ status: "SUCCESS" });
+  await soon(() => expect(redirectToURL).toHaveBeenCalledOnce());
+  expect(root.refreshInProgress).toBe(true);
 });
 
 test("a failed analytics report doesn't fail the order, and the wallet's email is stored with it", async () => {

@@ -72,7 +72,7 @@ function offerToRemoveItems(store: Checkout, items: UnavailableItem[], token: To
   store.appMessages.showError(title, message, names, {
     undismissible: true,
     okBtnText: "Continue",
-    okBtnOnClick: () => inBackground(store.rootStore.cover(continueWithout(store, items, token))),
+    okBtnOnClick: () => inBackground(continueWithout(store, items, token)),
     isRichText: true,
     i18ResourceString: "error.items_not_available_info",
     normalHtml: getUnavailableItemsForError(items),
@@ -82,6 +82,8 @@ function offerToRemoveItems(store: Checkout, items: UnavailableItem[], token: To
 async function continueWithout(store: Checkout, items: UnavailableItem[], token: Token) {
   const { timeModel, rootStore } = store;
   const { orderID: orderId } = rootStore.common;
+  // Covers the page until the browser has loaded the menu.
+  rootStore.refreshInProgress = true;
   await store.orderChanges.next(async () => {
     await Promise.allSettled(
       items.map(({ id }) => ApiServices.Cart.deleteItem(token, { orderId, commerceId: id })),

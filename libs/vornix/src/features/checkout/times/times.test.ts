@@ -150,12 +150,14 @@ describe("a new time for the order", () => {
   it("opens the site's menu without the sold-out dishes, even if it is refused again", async () => {
     const redirectToURL = vi.fn();
     const platform = { PLATFORM_TYPE: PlatformType.WEB, redirectToURL };
-    const { store, sandbox, answer } = await beginCheckout("pickup", { platform });
+    const { store, root, sandbox, answer } = await beginCheckout("pickup", { platform });
     const unavailableItems = store.cartOrder?.commerceItems;
     store._handleOrderPickupTimeError({ errors: [{ unavailableItems }] } as UIError, null);
     sandbox.faults.add({ effect: "refused", endpoint: "SETPICKUP_TIME", times: 1 });
     answer();
     await soon(() => expect(redirectToURL).toHaveBeenCalledExactlyOnceWith("/menu"));
+    // The browser is still loading the menu.
+    expect(root.refreshInProgress).toBe(true);
   });
 });
 
