@@ -60,7 +60,7 @@ export async function hasMovedElsewhere(shown: ShownOrder) {
     // A late response must not leave a spinner or RETRY over the confirmation.
     return ApiServices.User.getSessionDetails({ jwtToken, noSpinner: true, failsFast: true });
   };
-  const [, session] = await handle(rootStore.cover(withinTime(ask(), 5_000)));
+  const [, session] = await handle(withinTime(ask(), 5_000));
   if (!session || !hasOrderChanged(shown, session)) return false;
   // The dialog opens the cart, which needs the new restaurant.
   inBackground(rootStore.user.refreshSessionDetails());
