@@ -71,12 +71,9 @@ async function payByApplePay(root: Root, payment: Payment, store: PayingStore) {
     },
   );
   if (!approval) return;
-  // The sheet stays open until `completeApplePay` reports the result.
-  const complete = async () => {
-    const [, isPaid] = await handle(store.onApplePayAuthorized({ payment: approval.answer }));
-    await ignoreFailure(platformUtil.completeApplePay(Boolean(isPaid)));
-  };
-  await root.cover(complete());
+  const [, isPaid] = await handle(store.onApplePayAuthorized({ payment: approval.answer }));
+  // The sheet stays open until this reports the result.
+  await ignoreFailure(platformUtil.completeApplePay(Boolean(isPaid)));
 }
 
 async function payByGooglePay(root: Root, payment: Payment, store: PayingStore) {

@@ -83,7 +83,8 @@ test("two presses open a wallet's sheet once, and it closes with the order's res
         approve = resolve;
       }),
   );
-  const completeApplePay = vi.fn(async () => {});
+  // The page must not stay covered even if this never ends.
+  const completeApplePay = vi.fn(() => new Promise<void>(() => {}));
   const platform = { performApplePay, completeApplePay };
   const { button, orders, isBusy } = await openButton("Apple Pay", platform);
   expect(button.textContent).toBe("Pay WithPay");
