@@ -1,4 +1,4 @@
-import { expect, test, vi } from "vitest";
+import { expect, onTestFinished, test, vi } from "vitest";
 import { ERRORS } from "vornix/foundation/errors";
 import { Logger } from "vornix/foundation/logger";
 import type { Payment } from "../payment";
@@ -54,6 +54,18 @@ test.each([
     expect(body).toMatchObject({ BIN: Number(number.slice(0, 6)), zipCode: 32801, orderId: "o1" });
   },
 );
+
+test("a card gets its token even if the phone's bot protection never responds", async () => {
+  const getSensorData = () => new Promise<null>(() => {});
+  const { payment } = await openPayment(undefined, { platform: { getSensorData } });
+  Object.assign(payment.creditCardInfo, card("4000003000001111"));
+  vi.useFakeTimers();
+  onTestFinished(() => void vi.useRealTimers());
+  const token = tokenize(payment);
+  await vi.advanceTimersByTimeAsync(6_000);
+  await token;
+  expect(payment.creditCardInfo.paymentToken).not.toBeNull();
+});
 
 test("a card that is changed during the request doesn't get the previous card's token", async () => {
   const { payment } = await openPayment();

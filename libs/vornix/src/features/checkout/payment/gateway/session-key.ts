@@ -3,6 +3,7 @@ import type { RSATokenData } from "vornix/api/types/payment-types";
 import { ERRORS } from "vornix/foundation/errors";
 import { handle } from "vornix/foundation/handle";
 import { RSATokenTransactionType } from "vornix/foundation/payment-tokens";
+import { withinTime } from "vornix/foundation/timing";
 import type { Payment } from "../payment";
 import type { PaymentPurpose } from "./purposes";
 import { keyRefusal } from "./refusals";
@@ -28,9 +29,9 @@ export async function requestKey(
     trackingId: store.trackingIdWRTFlow,
     paymentCorrelationId,
   };
-  const [jwtToken, sensorData, userAgent] = await Promise.all([
+  const [jwtToken, [, sensorData], userAgent] = await Promise.all([
     user.getTokenSilentIfLoggedIn(),
-    platformUtil.getSensorData(),
+    handle(withinTime(platformUtil.getSensorData(), 5_000)),
     platformUtil.getUserAgent(),
   ]);
   const sender = { jwtToken, sensorData: sensorData ?? undefined, userAgent };
