@@ -6,7 +6,8 @@ import type { DineInOrder } from "./dine-in-order";
 /** Clears the session storage and the app's cart, and opens the order's confirmation. */
 export async function openConfirmation({ rootStore, isApp }: DineInOrder, orderId: string) {
   const { platformUtil, menuList, common } = rootStore;
-  rootStore.refreshInProgress = true;
+  // Covers the page until the browser has loaded the confirmation.
+  if (!isApp) rootStore.refreshInProgress = true;
   await ignoreFailure(platformUtil.clearSessionStorage());
   if (!isApp) {
     await ignoreFailure(platformUtil.saveInSessionStorage(storageKeys.PLACED_ORDER, orderId));
@@ -21,7 +22,6 @@ export async function openConfirmation({ rootStore, isApp }: DineInOrder, orderI
   });
   const params = [{ name: "orderId", value: orderId }];
   platformUtil.navigateToRoute("/order-ahead/confirmation/", params);
-  rootStore.refreshInProgress = false;
 }
 
 export function openMenu({ rootStore, isApp }: DineInOrder) {
