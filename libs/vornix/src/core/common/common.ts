@@ -41,7 +41,8 @@ export class Common extends Base implements Store, CommonInterface {
 
   /**
    * Runs the menu store's and the checkout's changes of the order one after another. An order waits
-   * for them before it is sent, so call this right at the press, and load the token inside.
+   * for them before it is sent, so call this right at the press, and load the token inside. Only
+   * `ensureAuth()` goes before it, because the guest may have to sign in first.
    */
   readonly orderChanges = new OneAfterAnother();
   private readonly deliveryTimeQuestion = new DeliveryTimeQuestion();
