@@ -70,8 +70,9 @@ export async function sendTimeAndRestaurant(
   const number = restaurantNumber ?? orderSettingsModel.currentRestaurant?.restaurantNumber;
   if (!number) return;
   const wanted = wantedTime(store, time);
-  const token = await rootStore.user.getTokenSilentIfLoggedIn();
+  const { user } = rootStore;
   await store.orderChanges.next(async () => {
+    const token = await user.getTokenSilentIfLoggedIn();
     const response = await ApiServices.Times.setOrderRestaurantAndPickupTime(
       wanted.time,
       number,
@@ -82,7 +83,6 @@ export async function sendTimeAndRestaurant(
       orderType,
     );
     if (response?.order) {
-      const { user } = rootStore;
       const { restaurantNumber: known = number } = user.sessionDetails?.restaurantDetails ?? {};
       // With the previous restaurant's time zone, the new time might seem to have passed.
       if (String(known) !== String(number)) await ignoreFailure(user.updateSession());
