@@ -69,8 +69,8 @@ export class CateringDelivery {
   async setTime() {
     const { deliveryModel, timeModel, rootStore, orderId, appMessages } = this.store;
     const { user, platformUtil } = rootStore;
-    const date = formatDate(timeModel.selectedCalendarDate) ?? "";
-    const time = timeModel.selectedTimeSlot?.startTime ?? "";
+    const date = formatDate(timeModel.selectedDay) ?? "";
+    const time = timeModel.selectedSlot?.startTime ?? "";
     const { noOfGuests, deliveryFrom } = deliveryModel;
     try {
       await ApiServices.Restaurant.setDeliveryTime(
@@ -102,8 +102,7 @@ export class CateringDelivery {
     const timeModel = this.store.rootStore.menuList?.timeModel;
     if (!timeModel) return;
     timeModel.resetTimeModel();
-    timeModel.setPickupTimeResponse(null);
-    timeModel.currentRequestedDate = null;
+    timeModel.order.change = null;
   }
 
   private showRefusedAddress() {

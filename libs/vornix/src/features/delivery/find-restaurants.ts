@@ -117,7 +117,7 @@ export const addressFields = (
 
 /** Selects tomorrow if today is selected, because catering needs a day's notice. */
 export function skipToday({ timeModel }: Delivery) {
-  const day = moment(timeModel.selectedCalendarDate);
+  const day = moment(timeModel.selectedDay);
   if (!day.isSame(timeModel.restaurantNow, "day")) return;
   timeModel.choice.lookAt(day.add(1, "day"));
 }

@@ -33,7 +33,7 @@ export class TimesLoader {
   async load(wanted: TimesRequest): Promise<boolean | "failed"> {
     const { deliveryModel, timeModel, isTogo } = this.store;
     const { isPickup = false } = wanted;
-    const date = wanted.date ?? timeModel.selectedCalendarDate;
+    const date = wanted.date ?? timeModel.selectedDay;
     const restaurantNumber =
       wanted.restaurantNumber || deliveryModel.deliveryFrom?.restaurantNumber;
     if (!restaurantNumber) return false;
@@ -72,7 +72,7 @@ export class TimesLoader {
     timeModel.choice.showDay(timeModel.restaurantNow);
     const result = await this.load(wanted);
     const today = new Date(timeModel.restaurantLocalTime);
-    const isToday = moment(today).isSame(timeModel.selectedCalendarDate, "day");
+    const isToday = moment(today).isSame(timeModel.selectedDay, "day");
     if (result !== true || isToday) return result;
     timeModel.choice.showDay(today);
     return this.load(wanted);
@@ -116,7 +116,7 @@ export class TimesLoader {
   /** If the selected day has no free time, loads the next day, up to the end of the calendar. */
   private goToFreeDay() {
     const { timeModel } = this.store;
-    const nextDay = moment(timeModel.selectedCalendarDate).add(1, "day");
+    const nextDay = moment(timeModel.selectedDay).add(1, "day");
     if (timeModel.areSlotsAvailable || nextDay.isAfter(timeModel.maxFutureDate, "day")) return;
     void this.store.lookAt(nextDay);
   }

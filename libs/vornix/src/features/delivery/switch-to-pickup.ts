@@ -92,7 +92,7 @@ async function setFirstTimeToday(store: Delivery, restaurantNumber: RestaurantNu
  * reloads the delivery's times.
  */
 function rememberDelivery({ timeModel, times }: Delivery) {
-  const day = timeModel.selectedCalendarDate;
+  const day = timeModel.selectedDay;
   return () => {
     times.drop();
     timeModel.choice.showDay(day);

@@ -55,9 +55,9 @@ export async function quoteOrConfirm(store: Delivery) {
   const { deliveryModel, timeModel } = store;
   const isLater = deliveryModel.deliveryMode === DeliveryModeType.LATER;
   // The day of an earlier choice may still be selected.
-  const isToday = moment(timeModel.selectedCalendarDate).isSame(deliveryModel.restaurantNow, "day");
+  const isToday = moment(timeModel.selectedDay).isSame(deliveryModel.restaurantNow, "day");
   if (!isLater && !isToday) await store.times.loadToday({});
-  const slot = isLater ? timeModel.selectedTimeSlot : timeModel.firstAvailableSlot;
+  const slot = isLater ? timeModel.selectedSlot : timeModel.firstAvailableSlot;
   if (deliveryModel.showQuote) await store.confirmTogoDelivery();
   else if (slot || isLater)
     await store.createQuote(new Date(slot?.startTimeInMs ?? timeModel.restaurantNow));
@@ -67,7 +67,7 @@ export async function quoteOrConfirm(store: Delivery) {
 /** The time that the guest has chosen. Undefined for a delivery as soon as possible. */
 const chosenStart = ({ deliveryModel, timeModel }: Delivery) =>
   deliveryModel.deliveryMode === DeliveryModeType.LATER
-    ? timeModel.selectedTimeSlot?.startTimeInMs
+    ? timeModel.selectedSlot?.startTimeInMs
     : undefined;
 
 /**

@@ -11,7 +11,7 @@ import { useOrderTimes } from "./order-times";
 export const CalendarModal = observer(function CalendarModal(props: DatePickerProps) {
   const { isDob, showDatePicker = false, setShowDatePicker, setValue, initialValue } = props;
   const { isModal, fromCheckout, clearTempSelectedTime, fixedWidth, ...own } = props;
-  const orderDate = useOrderTimes(fromCheckout)?.timeModel?.selectedCalendarDate;
+  const orderDate = useOrderTimes(fromCheckout)?.timeModel?.selectedDay;
   const lastBirthday = latestBirthday();
   const maxDate = props.maxDate ?? (isDob ? lastBirthday : new Date());
   const selectedDate = initialValue ?? (isDob ? undefined : orderDate);

@@ -15,10 +15,10 @@ const inDays = (days: number) => moment().add(days, "days").toDate();
 function prepare(store: Root) {
   const timeModel = observable({
     calendarConfig: { minDate: inDays(0), maxDate: inDays(30), excludeDates: [inDays(3)] },
-    selectedCalendarDate: inDays(2),
+    selectedDay: inDays(2),
     choice: {
       lookAt(day: Date) {
-        timeModel.selectedCalendarDate = day;
+        timeModel.selectedDay = day;
       },
     },
   });

@@ -27,7 +27,7 @@ const timeModel = () =>
       maxDate: new Date(2026, 3, 9),
       excludeDates: [new Date(2026, 2, 17)],
     },
-    selectedCalendarDate: new Date(2026, 2, 12, 18),
+    selectedDay: new Date(2026, 2, 12, 18),
     choice: { lookAt() {} },
   });
 

@@ -10,7 +10,7 @@ export const OrderCalendar = observer(function OrderCalendar(props: DatePickerPr
   const times = useOrderTimes(fromCheckout);
   if (!times?.timeModel) return null;
   const { timeModel } = times;
-  const { calendarConfig, selectedCalendarDate } = timeModel;
+  const { calendarConfig, selectedDay } = timeModel;
 
   const choose = (day: Date) => {
     clearTempSelectedTime?.();
@@ -24,11 +24,11 @@ export const OrderCalendar = observer(function OrderCalendar(props: DatePickerPr
     <InlineCalendar
       disabledDates={calendarConfig.excludeDates}
       fixedWidth={props.fixedWidth}
-      initialDate={selectedCalendarDate}
+      initialDate={selectedDay}
       maxDate={calendarConfig.maxDate}
       minDate={calendarConfig.minDate}
       onDayPress={choose}
-      selectedDate={selectedCalendarDate}
+      selectedDate={selectedDay}
       showYear={props.showYear}
     />
   );

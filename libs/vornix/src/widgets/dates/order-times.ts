@@ -4,7 +4,7 @@ import { useStore } from "vornix/core/use-store";
 interface OrderTimes {
   timeModel?: {
     calendarConfig: { minDate: Date; maxDate: Date; excludeDates: Date[] };
-    selectedCalendarDate: Date;
+    selectedDay: Date;
     choice: { lookAt(day: Date): void };
   };
   fetchTimes?(date?: unknown, reason?: unknown): Promise<unknown>;

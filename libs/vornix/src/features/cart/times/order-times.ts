@@ -15,7 +15,7 @@ export interface DueTime {
   time: ClockTime<number>;
   /** The minutes until an order "as soon as possible" is ready. */
   minutes?: number;
-  /** False if the restaurant may not offer the order's time any more. */
+  /** False if the restaurant may not offer the order's own time any more. */
   isOffered: boolean;
 }
 
@@ -71,6 +71,11 @@ export class OrderTimes {
     const isOwnSlot = time === undefined ? order.isNew : Boolean(slot && holds(slot, time));
     const minutes = isSoonest && offer.isSoonestPossible ? offer.minutesToSoonest : undefined;
     return { time: start, minutes, isOffered: isSoonest || isOwnSlot };
+  }
+
+  /** Whether the restaurant still offers the order's time, as far as the loaded times say. */
+  get isOwnTimeOffered() {
+    return this.due?.isOffered ?? this.order.isNew;
   }
 
   /** Whether the order is due as soon as possible. */

@@ -1,5 +1,5 @@
 import { action, computed, observable, observableRef } from "mobx";
-import moment, { type Moment } from "moment";
+import moment from "moment";
 import ApiServices from "vornix/api/api-services";
 import type { Token } from "vornix/api/services/service";
 import type { AppAttributes } from "vornix/api/types/app-attributes";
@@ -41,8 +41,8 @@ export interface ElementHandle {
 }
 
 /**
- * `OrderTimes` with the state of the sheet for choosing a time, and with the names by which the
- * group's own pages know its parts.
+ * `OrderTimes` with the sheet for choosing a time, and with the names by which the group's own pages
+ * know its parts.
  */
 export class TimeModel extends OrderTimes implements TimeModelInterface {
   // The sheet
@@ -63,26 +63,28 @@ export class TimeModel extends OrderTimes implements TimeModelInterface {
     this.choice.drop();
     this.errorMessage = null;
   }
-
   setIsTOGODeliveryCapacityError(isFull: boolean) {
     this.isTOGODeliveryCapacityError = isFull;
+  }
+  /** Discards the guest's choice, and enables today again in calendars. */
+  @action resetTimeModel() {
+    this.choice.drop();
+    this.isTOGODeliveryCapacityError = false;
+    this.offer.isTodayPossible = true;
   }
 
   get isValid() {
     return Boolean(this.selectedSlot);
   }
-
   get isSelectedTimeSlotValid() {
     return Boolean(this.selectedSlot?.startTimeInMs && this.areSlotsAvailable);
   }
-
   handleInvalidModel(messages: Messages) {
     messages.showError(
       t("checkout.timeModel.currentTimeInvalid.title", "Missing Details"),
       t("checkout.timeModel.currentTimeInvalid.message", "Please enter all highlighted fields."),
     );
   }
-
   submitErrorHandler(messages: Messages, error: unknown, token?: Token): boolean {
     return handleRefusal(error, this.platformUtil, messages, {
       closeTimeSheet: () => this.setTimeModalShown(false),
@@ -98,99 +100,22 @@ export class TimeModel extends OrderTimes implements TimeModelInterface {
     });
   }
 
-  /** Discards the guest's choice, and enables today again in calendars. */
-  @action resetTimeModel() {
-    this.choice.drop();
-    this.isTOGODeliveryCapacityError = false;
-    this.offer.isTodayPossible = true;
-  }
-
-  // The services' responses
+  // The order
 
   setSessionDetails(details?: SessionDetails | null) {
     this.keepSession(details);
   }
-  setAppAttributes(attributes?: AppAttributes | null) {
-    this.offer.attributes = attributes;
-  }
-  get capacitySlotsResponse() {
-    return this.offer.response;
-  }
-  setCapacitySlotsResponse(response?: CapacitySlotsResponse | null) {
-    this.offer.response = response;
-  }
-  setPickupTimeResponse(response?: SetPickupTimeResponse | null) {
-    if (response) this.keepNewTime(response);
-    else this.order.change = null;
-  }
-  get recentTimeSelectionFromAPI(): TimeSource {
-    if (this.order.change) return sources.SET_PICKUP_TIME_API;
-    return this.offer.response ? sources.FETCH_TIME_API : sources.SESSION_DETAILS;
-  }
-  /** If the time was set together with the restaurant, it is in the session. */
-  setRecentTimeSelectionFromAPi(source?: TimeSource | null) {
-    if (source === sources.LOCATION_CONFIRMATION_API) this.order.change = null;
-  }
-  get currentRequestedDate() {
-    return this.offer.requestedDay;
-  }
-  set currentRequestedDate(day: ClockTime<number> | null | undefined) {
-    this.offer.requestedDay = day;
-  }
-  get fetchTimeOrderType() {
-    return this.offer.orderType;
-  }
-  /** The services send the type as a number or a string. */
-  set setFetchTimeOrderTypeData(type: number | string | null | undefined) {
-    this.offer.orderType = type == null || type === "" ? undefined : Number(type);
-  }
-  get deliveryMode() {
-    return this.offer.deliveryMode;
-  }
-  set deliveryMode(mode: string | null | undefined) {
-    this.offer.deliveryMode = mode;
-  }
-  setCartLeadTime(minutes?: number | null) {
-    this.offer.cartLeadTime = minutes;
-  }
   setOrderID(id?: string | null) {
     this.order.id = id;
-  }
-  get localdateTimeSelection() {
-    return this.order.confirmed?.time;
-  }
-  setLocaldateTimeSelection(time?: ClockTime | null) {
-    this.order.confirmed = time ? { time, isSoonest: Boolean(this.isSoonestChosen) } : null;
-  }
-
-  // The order
-
-  get isDeliveryOrder() {
-    return this.order.isDelivery;
-  }
-  get isDineInOrder() {
-    return this.order.type === ORDER_TYPES.ORDER_AHEAD;
   }
   get restaurantNow() {
     return this.order.now;
   }
-  get dateTimeAtRestaurantLocationTimezone() {
-    return this.order.nowAtRestaurant;
+  get isDeliveryOrder() {
+    return this.order.isDelivery;
   }
   get isValidDeliveryDate() {
     return this.order.isDeliveryAhead;
-  }
-  get validPickupTime() {
-    return this.order.isPickupAhead;
-  }
-  get selectedTimeOnPageLoad() {
-    return this.order.sessionTime;
-  }
-  get currentAPIPickupTime() {
-    return this.ownTime;
-  }
-  get isFreshSession() {
-    return this.order.isNew;
   }
   get needMoreCookTime() {
     return this.order.change?.moreCookTimeFlag;
@@ -200,12 +125,33 @@ export class TimeModel extends OrderTimes implements TimeModelInterface {
     return itemCount > 0 && !this.order.time;
   }
   /** The pickup time for a delivery order that is changed to a pickup. */
-  get deliveryDateForPickupSwitch(): Moment {
-    return moment(this.order.changedTime ?? this.order.deliveryTime ?? this.restaurantNow);
+  get deliveryDateForPickupSwitch() {
+    return moment(this.order.changedTime ?? this.order.deliveryTime ?? this.order.now);
   }
 
   // The offered times
 
+  setAppAttributes(attributes?: AppAttributes | null) {
+    this.offer.attributes = attributes;
+  }
+  get capacitySlotsResponse() {
+    return this.offer.response;
+  }
+  setCapacitySlotsResponse(response?: CapacitySlotsResponse | null) {
+    this.offer.response = response;
+  }
+  setCartLeadTime(minutes?: number | null) {
+    this.offer.cartLeadTime = minutes;
+  }
+  get deliveryMode() {
+    return this.offer.deliveryMode;
+  }
+  set deliveryMode(mode: string | null | undefined) {
+    this.offer.deliveryMode = mode;
+  }
+  get extDeliveryScheduledEnabled() {
+    return this.offer.isScheduledDeliveryOn;
+  }
   get restaurantLocalTime() {
     return this.offer.now;
   }
@@ -221,20 +167,15 @@ export class TimeModel extends OrderTimes implements TimeModelInterface {
   get firstAvailableSlot(): TimeSlot | null {
     return this.offer.slots[0] ?? null;
   }
-  get extDeliveryScheduledEnabled() {
-    return this.offer.isScheduledDeliveryOn;
+  onTimeSlotSelection(label?: string | null) {
+    this.choice.slot = this._getSlotByStartTimeStr(label);
   }
-  get canCheckoutWithTodaysDate() {
-    return this.offer.isTodayPossible;
-  }
+
   setCanCheckoutWithTodaysDate(canCheckout: boolean) {
     this.offer.isTodayPossible = canCheckout;
   }
   get maxFutureDate() {
     return this.offer.lastDay;
-  }
-  getHolidayList() {
-    return this.offer.excludedDays;
   }
   get calendarConfig() {
     const { excludedDays: excludeDates, firstDay: minDate, lastDay: maxDate } = this.offer;
@@ -244,15 +185,121 @@ export class TimeModel extends OrderTimes implements TimeModelInterface {
     const { minDate, maxDate, excludeDates } = this.calendarConfig;
     return daysBetween(minDate, maxDate, excludeDates);
   }
-  getDatesBetween = daysBetween;
 
-  // The guest's choice
+  // As soon as possible
+
+  get isAsapEnabled() {
+    return this.isASapEnabledAPI && this.areSlotsAvailable;
+  }
+  get isAsapCutOffReached() {
+    return !this.offer.isSoonestPossible;
+  }
+  get asapCutoffTime() {
+    return this.offer.response?.asapCutoffTime ?? 0;
+  }
+  get asapTextForModalOption() {
+    return soonestTimeText(this.offer.minutesToSoonest);
+  }
+  /** Whether the order has the soonest time, and it is still possible. */
+  get isASAPSelected() {
+    return this.order.isSoonest && this.offer.isSoonestPossible;
+  }
+  /** Selects the soonest time if it is possible, unless another time is selected. */
+  syncAsapSelectionData() {
+    if (!this.selectedSlot?.startTimeInMs) return;
+    const isWanted = this.isSoonestChosen !== false;
+    this.choice.isSoonest = isWanted && this.isAsapEnabled && this.offer.isSoonestPossible;
+  }
+  get togoDeliveryAsapEnabled() {
+    const isPossible = this.isAsapEnabled && this.offer.isSoonestPossible;
+    return isPossible && this.siteLevelTogoDeliveryAsapEnabled;
+  }
+  get togoDeliveryAsapSelected() {
+    return this.togoDeliveryAsapEnabled && this.order.isSoonest;
+  }
+
+  // Only the group's own pages use the names below.
+
+  get isDineInOrder() {
+    return this.order.type === ORDER_TYPES.ORDER_AHEAD;
+  }
+  get dateTimeAtRestaurantLocationTimezone() {
+    return this.order.nowAtRestaurant;
+  }
+  get validPickupTime() {
+    return this.order.isPickupAhead;
+  }
+  get selectedTimeOnPageLoad() {
+    return this.order.sessionTime;
+  }
+  get currentAPIPickupTime() {
+    return this.ownTime;
+  }
+  get isFreshSession() {
+    return this.order.isNew;
+  }
+  get localdateTimeSelection() {
+    return this.order.confirmed?.time;
+  }
+  setLocaldateTimeSelection(time?: ClockTime | null) {
+    this.order.confirmed = time ? { time, isSoonest: this.wanted.isSoonest } : null;
+  }
+  setPickupTimeResponse(response?: SetPickupTimeResponse | null) {
+    if (response) this.keepNewTime(response);
+    else this.order.change = null;
+  }
+  get recentTimeSelectionFromAPI(): TimeSource {
+    if (this.order.change) return sources.SET_PICKUP_TIME_API;
+    return this.offer.response ? sources.FETCH_TIME_API : sources.SESSION_DETAILS;
+  }
+  /** If the time was set together with the restaurant, it is in the session. */
+  setRecentTimeSelectionFromAPi(source?: TimeSource | null) {
+    if (source === sources.LOCATION_CONFIRMATION_API) this.order.change = null;
+  }
+
+  get currentRequestedDate() {
+    return this.offer.requestedDay;
+  }
+  set currentRequestedDate(day: ClockTime<number> | null | undefined) {
+    this.offer.requestedDay = day;
+  }
+  get fetchTimeOrderType() {
+    return this.offer.orderType;
+  }
+  set setFetchTimeOrderTypeData(type: number | string | null | undefined) {
+    this.offer.orderType = type == null || type === "" ? undefined : Number(type);
+  }
+  get canCheckoutWithTodaysDate() {
+    return this.offer.isTodayPossible;
+  }
+  getHolidayList() {
+    return this.offer.excludedDays;
+  }
+  getDatesBetween = daysBetween;
+  get _sortedSlots() {
+    return this.offer.kitchenSlots;
+  }
+  get _apiLeadTime() {
+    return this.offer.leadTime;
+  }
+  get _leadTimeCapSlot() {
+    return this.offer.soonestKitchenSlot;
+  }
+  get _effectiveLeadTime() {
+    return this.offer.minutesToSoonest;
+  }
 
   get selectedCalendarDate(): ClockTime<Date> {
     return this.selectedDay;
   }
   set selectedCalendarDate(day: ClockTime | null | undefined) {
     this.choice.showDay(day);
+  }
+  get selectedCalendarTime(): ClockTime<Date> {
+    return new Date(this.choice.slot?.startTimeInMs ?? this.ownTime);
+  }
+  get calendarDisplayDate() {
+    return this.labelOf(this.selectedDay, false);
   }
   get currentAPITimeSlot() {
     return this.ownSlot;
@@ -272,17 +319,6 @@ export class TimeModel extends OrderTimes implements TimeModelInterface {
   set selectedTimeSlot(slot: TimeSlot | null | undefined) {
     this.choice.slot = slot ?? null;
   }
-  onTimeSlotSelection(label?: string | null) {
-    this.choice.slot = this._getSlotByStartTimeStr(label);
-  }
-  get calendarDisplayDate() {
-    return this.labelOf(this.selectedDay, false);
-  }
-  get selectedCalendarTime(): ClockTime<Date> {
-    return new Date(this.choice.slot?.startTimeInMs ?? this.ownTime);
-  }
-
-  // As soon as possible
 
   get isAsapSelectedFromAPI() {
     return this.order.isSoonest;
@@ -290,12 +326,8 @@ export class TimeModel extends OrderTimes implements TimeModelInterface {
   get isASapEnabledAPI() {
     return (this.offer.response ?? this.order.session)?.asapEnabled ?? false;
   }
-  get isAsapEnabled() {
-    return this.isASapEnabledAPI && this.areSlotsAvailable;
-  }
-  /** Whether the order has the soonest time, and it is still possible. */
-  get isASAPSelected() {
-    return this.order.isSoonest && this.offer.isSoonestPossible;
+  get isAsapSelected() {
+    return this.isSoonestChosen;
   }
   get isAsapOptionSelected() {
     return this.isSoonestChosen;
@@ -303,82 +335,27 @@ export class TimeModel extends OrderTimes implements TimeModelInterface {
   set isAsapOptionSelected(isSelected: boolean | null) {
     this.choice.isSoonest = isSelected;
   }
-  get isAsapSelected() {
-    return this.isSoonestChosen;
-  }
-  /** Selects the soonest time if it is possible, unless another time is selected. */
-  syncAsapSelectionData() {
-    if (!this.selectedSlot?.startTimeInMs) return;
-    const isWanted = this.isSoonestChosen !== false;
-    this.choice.isSoonest = isWanted && this.isAsapEnabled && this.offer.isSoonestPossible;
-  }
-  get asapCutoffTime() {
-    return this.offer.response?.asapCutoffTime ?? 0;
-  }
-  get isAsapCutOffReached() {
-    return !this.offer.isSoonestPossible;
-  }
-  get asapTextForModalOption() {
-    return soonestTimeText(this.offer.minutesToSoonest);
-  }
   get siteLevelTogoDeliveryAsapEnabled() {
     return isSwitchedOn(this.offer.attributes?.configs?.enableTogoDeliveryAsap);
   }
-  get togoDeliveryAsapEnabled() {
-    const isPossible = this.isAsapEnabled && this.offer.isSoonestPossible;
-    return isPossible && this.siteLevelTogoDeliveryAsapEnabled;
-  }
-  get togoDeliveryAsapSelected() {
-    return this.togoDeliveryAsapEnabled && this.order.isSoonest;
-  }
 
-  // Only for the group's own pages
-
-  @observable accessor timeUpdatedModalAcknowledged: boolean | undefined;
-  @observable accessor datePickerIsOpen = false;
-  @observableRef accessor datePickerRef: ElementHandle = { current: null };
-  @observableRef accessor timePickerRef: ElementHandle = { current: null };
-
-  onDatepickerFocus() {
-    const picker = this.datePickerRef.current as { input?: Element } | null;
-    picker?.input?.classList?.toggle("delivery-date-selected");
-    this.datePickerIsOpen = !this.datePickerIsOpen;
-  }
-  onTimeSlotFocus() {
-    const picker = this.timePickerRef.current as Element | null;
-    picker?.classList?.toggle("delivery-date-wrapper-selected");
-  }
-
-  /** Whether to show that the order's time is no longer offered, until the guest has seen it. */
-  @computed get shouldShowAutomaticTimeUpdateMessage(): boolean | undefined {
-    if (!this.offer.response && this.order.isSoonest) return false;
-    if (this.isTimeModalShown) return false;
-    if (this.timeUpdatedModalAcknowledged) return undefined;
-    if (this.order.isSoonest) return this.isAsapCutOffReached;
-    const { ownSlot, ownTime, isSelectedDateDayOfPickup } = this;
-    return Boolean(
-      ownSlot && isSelectedDateDayOfPickup && !this.isTimeWithinSlot(ownTime, ownSlot),
-    );
+  get doesApiPickupTimeHasSlot() {
+    return this.isOwnTimeOffered;
   }
   get isSelectedDateDayOfPickup() {
     return moment(this.ownTime).isSame(this.selectedSlot?.startTimeInMs, "day");
   }
-  get doesApiPickupTimeHasSlot() {
-    return this.due?.isOffered ?? this.order.isNew;
+  @observable accessor timeUpdatedModalAcknowledged: boolean | undefined;
+  /** Whether to show that the order's time is no longer offered, until the guest has seen it. */
+  @computed get shouldShowAutomaticTimeUpdateMessage(): boolean | undefined {
+    const { offer, order, ownSlot } = this;
+    if (this.isTimeModalShown || (order.isSoonest && !offer.response)) return false;
+    if (this.timeUpdatedModalAcknowledged) return undefined;
+    if (order.isSoonest) return !offer.isSoonestPossible;
+    const isOnItsDay = ownSlot && this.isSelectedDateDayOfPickup;
+    return Boolean(isOnItsDay && !this.isTimeWithinSlot(this.ownTime, ownSlot));
   }
 
-  get _apiLeadTime() {
-    return this.offer.leadTime;
-  }
-  get _leadTimeCapSlot() {
-    return this.offer.soonestKitchenSlot;
-  }
-  get _effectiveLeadTime() {
-    return this.offer.minutesToSoonest;
-  }
-  get _sortedSlots() {
-    return this.offer.kitchenSlots;
-  }
   _getKVSlot(time: ClockTime<number> = Number.NaN) {
     return this.availableSlots.find((slot) => holds(slot, time)) ?? this.firstAvailableSlot;
   }
@@ -411,10 +388,23 @@ export class TimeModel extends OrderTimes implements TimeModelInterface {
   }
   filterSlotsIfOverlap = without;
   _overlap = overlap;
-  _getFormattedDate(time?: DateValue, withTime = true) {
-    return this.labelOf(time ?? this.restaurantNow, withTime);
+  _getFormattedDate(time: DateValue = this.restaurantNow, withTime = true) {
+    return this.labelOf(time, withTime);
   }
   _formatAsapTime(time: DateValue, minutes: number) {
     return soonestTimeLabel(time, minutes, this.isWeb);
+  }
+
+  @observable accessor datePickerIsOpen = false;
+  @observableRef accessor datePickerRef: ElementHandle = { current: null };
+  @observableRef accessor timePickerRef: ElementHandle = { current: null };
+  onDatepickerFocus() {
+    const picker = this.datePickerRef.current as { input?: Element } | null;
+    picker?.input?.classList?.toggle("delivery-date-selected");
+    this.datePickerIsOpen = !this.datePickerIsOpen;
+  }
+  onTimeSlotFocus() {
+    const picker = this.timePickerRef.current as Element | null;
+    picker?.classList?.toggle("delivery-date-wrapper-selected");
   }
 }

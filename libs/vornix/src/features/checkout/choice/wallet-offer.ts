@@ -56,7 +56,7 @@ export function offerWallets(store: Checkout) {
   const allowed = allowedWallets(
     store.appAttributes?.paymentFlagInfo,
     store.checkoutAttributes?.paymentFlagInfo,
-    getNoOfDaysBetween(timeModel.restaurantNow, timeModel.currentAPIPickupTime),
+    getNoOfDaysBetween(timeModel.restaurantNow, timeModel.ownTime),
     getEnvProps().NODE_ENV === "development",
   );
   if (allowed.apple || allowed.google) void askPhone(store, allowed, isNewest);

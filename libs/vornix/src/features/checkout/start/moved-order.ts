@@ -34,7 +34,7 @@ export function hasOrderMoved(
 /** The request for an order sets the time that the page shows, but the services keep ASAP. */
 const isAsapElsewhere = ({ timeModel }: ShownOrder, session: SessionDetails | null) =>
   Boolean(session?.asapSelected && timeModel && !timeModel.isDeliveryOrder) &&
-  !timeModel?.isAsapSelectedFromAPI;
+  !timeModel?.order.isSoonest;
 
 /**
  * Returns whether a new session shows that the order has moved, has another type or has become

@@ -9,7 +9,7 @@ import { setPickupTime } from "../times/set-pickup-time";
 /** Returns whether the restaurant still offers the time that the checkout shows. */
 export async function isTimeOffered(store: Checkout) {
   const { timeModel } = store;
-  const isOffered = () => store.isToGoDelivery || Boolean(timeModel.due?.isOffered);
+  const isOffered = () => store.isToGoDelivery || timeModel.isOwnTimeOffered;
   if (isOffered()) return true;
   if (!(await store.fetchTimes(true))) throw new Error("No times for the order's day");
   return isOffered();
@@ -24,7 +24,7 @@ export async function offerFreeSlot(store: Checkout) {
   if (store.isReplaced) throw new Error("The sheet with the times is gone");
   const { timeModel } = store;
   await store.fetchTimes(true);
-  const { availableSlots, currentAPIPickupTime: ownTime } = timeModel;
+  const { availableSlots, ownTime } = timeModel;
   if (store.isToGoDelivery) {
     await offerLaterDelivery(store, availableSlots[0]);
     return;

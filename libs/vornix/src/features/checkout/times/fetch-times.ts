@@ -24,7 +24,7 @@ export async function fetchTimes(store: Checkout, request: TimesRequest): Promis
   if (!orderContext) return false;
   const isNewest = store.timeLoads.start();
   const load = store.timeModel.loads.start();
-  const day = request.date ?? store.timeModel.selectedCalendarDate;
+  const day = request.date ?? store.timeModel.selectedDay;
   const orderType = request.isForPickup ? ORDER_TYPES.TOGO_PICKUP : orderContext.orderTypeValue;
   const token = await user.getTokenSilentIfLoggedIn();
   const [, times] = await handle(

@@ -40,7 +40,7 @@ export const CateringDateAndTime = observer(function CateringDateAndTime() {
   const chooseDay = (value: string) => {
     inBackground(delivery.lookAt(moment(value, DATE_FORMAT).toDate()));
   };
-  const { selectedCalendarDate: day, selectedTimeSlot: slot } = timeModel;
+  const { selectedDay: day, selectedSlot: slot } = timeModel;
   return (
     <VStack space={2}>
       <Stack direction={{ base: "column", md: "row" }} space={3}>

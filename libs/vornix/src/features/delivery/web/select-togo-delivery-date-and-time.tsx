@@ -27,9 +27,9 @@ const isAsapOff = ({ timeModel, isAfterHours }: Delivery) =>
 function canContinue(delivery: Delivery) {
   const { deliveryModel, timeModel } = delivery;
   if (deliveryModel.deliveryMode === DeliveryModeType.ASAP) return !isAsapOff(delivery);
-  const { selectedCalendarDate: day, selectedTimeSlot, isRestaurantClosedToday } = timeModel;
+  const { selectedDay: day, selectedSlot, isRestaurantClosedToday } = timeModel;
   const isToday = moment(day).isSame(timeModel.restaurantNow, "day");
-  return Boolean(selectedTimeSlot) && !(isToday && isRestaurantClosedToday);
+  return Boolean(selectedSlot) && !(isToday && isRestaurantClosedToday);
 }
 
 /**

@@ -16,7 +16,7 @@ export const TogoDeliveryDateTimeSelects = observer(function TogoDeliveryDateTim
   const { deliveryModel, timeModel } = delivery;
   useEffect(() => {
     const { timeModel } = delivery;
-    const { selectedCalendarDate: day, selectedTimeSlot: slot } = timeModel;
+    const { selectedDay: day, selectedSlot: slot } = timeModel;
     // The slot may be of another day that the guest chose before.
     if (!moment(slot?.startTimeInMs).isSame(day, "day")) timeModel.choice.slot = null;
     inBackground(delivery.fetchTimes(false, null, day));
@@ -30,7 +30,7 @@ export const TogoDeliveryDateTimeSelects = observer(function TogoDeliveryDateTim
     timeModel.onTimeSlotSelection(value);
     delivery.dispatchDeliveryFormStartEvent(formType);
   };
-  const { selectedCalendarDate: day, selectedTimeSlot: slot } = timeModel;
+  const { selectedDay: day, selectedSlot: slot } = timeModel;
   return (
     <Stack direction={{ base: "column", md: "row" }} space={3}>
       <ChoiceField

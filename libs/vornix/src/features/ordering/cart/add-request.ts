@@ -61,7 +61,7 @@ export const lineFields = (dish: Omit<DishToAdd, "fromPage" | "addedFrom">): Car
 export function placeAndTime({ timeModel, rootStore }: MenuList) {
   const { time } = timeModel.wanted;
   return {
-    asapSelected: timeModel.isAsapSelected ?? undefined,
+    asapSelected: timeModel.isSoonestChosen ?? undefined,
     requestedPickupDate: formatDate(time),
     requestedPickupTime: formatAMPM(time),
     orderType: rootStore.user.sessionDetails?.orderContext?.orderTypeValue ?? 0,

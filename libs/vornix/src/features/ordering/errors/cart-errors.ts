@@ -107,7 +107,7 @@ function notBefore(
 ): Dialog {
   const { timeModel, menuListModel } = store;
   const dish = menuListModel.menulistItems.find(({ id }) => id === productId);
-  const formerDay = timeModel.currentAPIPickupTime;
+  const formerDay = timeModel.ownTime;
   // This date is in the restaurant's time zone, so it is parsed without a conversion.
   const firstDay = moment(dish?.productAvailableStartDate ?? "", "YYYY-MM-DD");
   const today = timeModel.restaurantNow;
@@ -121,7 +121,7 @@ function notBefore(
       normalHtml: paragraph(dish?.unAvailableMessage || message),
       okBtnText: "Continue",
       okBtnOnClick: async () => {
-        const start = timeModel.currentTimeSlot?.startTimeInMs;
+        const start = timeModel.selectedSlot?.startTimeInMs;
         if (start && (await setOrderTime(store, new Date(start)))) await tryAgain?.();
       },
       cancelBtnText: "Cancel",

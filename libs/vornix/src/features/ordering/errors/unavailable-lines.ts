@@ -41,6 +41,6 @@ export async function cancelChange(store: MenuList) {
   const { currentRestaurant } = orderSettingsModel;
   orderSettingsModel.setResturantSelectedForChangeNumber(null);
   timeModel.resetTimeModel();
-  await store.fetchTimes(timeModel.currentAPIPickupTime);
+  await store.fetchTimes(timeModel.ownTime);
   if (!currentRestaurant) await openRestaurantSearch(store);
 }

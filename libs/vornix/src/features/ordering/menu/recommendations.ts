@@ -6,7 +6,7 @@ import type { MenuList } from "../menu-list";
 export async function askForRecommendations(store: MenuList, request: object) {
   const { user } = store.rootStore;
   const { orderSettingsModel, timeModel } = store;
-  const pickup = moment(timeModel.currentAPITimeSlot?.startTimeInMs).format("LT");
+  const pickup = moment(timeModel.ownSlot?.startTimeInMs).format("LT");
   const response = await ApiServices.Menu.getRecommentation(
     {
       marketingCloudVisitorId: store.marketingCloudVisitorId(),

@@ -94,7 +94,7 @@ async function moveOrder(
 ) {
   const { analyticsModel, restaurantNumber: previous, timeModel, rootStore } = store;
   const { common, user } = rootStore;
-  const isSoonest = previous !== undefined && asap == null && Boolean(timeModel.isAsapSelected);
+  const isSoonest = previous !== undefined && asap == null && timeModel.wanted.isSoonest;
   const token = await user.getTokenSilentIfLoggedIn();
   await store.orderChanges.next(async () => {
     const response = await ApiServices.Restaurant.updateLocation(
@@ -111,7 +111,7 @@ async function moveOrder(
     );
     populateCart(store, response?.order);
   });
-  analyticsModel.dispatchLocationChangedEvent(number, previous, timeModel.isAsapSelected);
+  analyticsModel.dispatchLocationChangedEvent(number, previous, timeModel.isSoonestChosen);
   analyticsModel.dispatchUserChangeLocationSuccessEvent({
     previousRestNumber: previous,
     currentRestNumber: number,

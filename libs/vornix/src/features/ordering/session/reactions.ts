@@ -67,9 +67,9 @@ export function menuListReactions(store: MenuList) {
 
     // The time
     reaction(
-      () => timeModel.currentAPITimeSlot?.startTimeInMs,
+      () => timeModel.ownSlot?.startTimeInMs,
       () => {
-        store.orderFacts.pickupTime = timeModel.currentTimeSlot;
+        store.orderFacts.pickupTime = timeModel.selectedSlot;
         menuListModel.updateMenuItemsAvailabity();
       },
     ),

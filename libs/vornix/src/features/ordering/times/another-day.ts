@@ -17,7 +17,7 @@ export function offerDay(store: MenuList, day: ClockTime) {
 /** Shows tomorrow's times. Resolves with a function that shows the formerly selected day again. */
 export async function offerTomorrow(store: MenuList) {
   const { timeModel } = store;
-  const formerDay = timeModel.selectedCalendarDate;
+  const formerDay = timeModel.selectedDay;
   await offerDay(store, moment(timeModel.restaurantNow).add(1, "day"));
   return () => {
     timeModel.choice.lookAt(formerDay);
@@ -64,7 +64,7 @@ export async function finishRestaurantChange(store: MenuList) {
 /** Moves the order to another time if the lead time requires it. */
 export async function followLeadTime(store: MenuList, leadTime: number) {
   const { timeModel, orderSettingsModel } = store;
-  const before = moment(timeModel.currentAPIPickupTime);
+  const before = moment(timeModel.ownTime);
   const ready = before.clone().add(leadTime, "minutes");
   if (!ready.isSame(before, "day")) {
     if (!(await store.fetchTimes(ready)) || !(await setOrderTime(store, ready))) return;

@@ -31,7 +31,7 @@ export async function confirmPlaceAndTime(store: MenuList, skipsPending = false)
     await store._showOrderPickupTimeError(failure);
     // The sheet may still be open, so its times are reloaded.
     if (isFinalRefusal(failure)) {
-      inBackground(store.fetchTimes(timeModel.selectedCalendarDate, FETCH_TIME_TYPE.USER_ACTION));
+      inBackground(store.fetchTimes(timeModel.selectedDay, FETCH_TIME_TYPE.USER_ACTION));
     }
     return;
   }
@@ -70,12 +70,12 @@ export async function openQuickAdd(
 export function changeRestaurantInstead(store: MenuList) {
   const { timeModel, rootStore } = store;
   void openRestaurantSearch(store);
-  const start = timeModel.selectedTimeSlot?.startTimeInMs;
+  const start = timeModel.selectedSlot?.startTimeInMs;
   store.analyticsModel.dispatchLocationConfirmChangeEvent(
     store.restaurantId,
     store.restaurantNumber,
     true,
-    formatDate(timeModel.selectedCalendarDate),
+    formatDate(timeModel.selectedDay),
     start ? formatAMPM(start) : undefined,
     false,
     rootStore.user.sessionDetails?.orderContext?.orderTypeValue,
@@ -86,10 +86,10 @@ export function changeRestaurantInstead(store: MenuList) {
 export function changeTimeInstead({ orderSettingsModel, timeModel, analyticsModel }: MenuList) {
   orderSettingsModel.showOrderSettingsConfirmationModal = false;
   orderSettingsModel.showTimeSidebar = true;
-  const start = timeModel.currentTimeSlot?.startTimeInMs;
+  const start = timeModel.selectedSlot?.startTimeInMs;
   analyticsModel.dispatchTimeConfirmChangeEvent(
-    formatDate(timeModel.selectedCalendarDate),
+    formatDate(timeModel.selectedDay),
     start ? formatAMPM(start) : undefined,
-    timeModel.isAsapSelected,
+    timeModel.isSoonestChosen,
   );
 }

@@ -43,7 +43,7 @@ export async function fetchTimes(store: MenuList, request: TimesRequest): Promis
   if (!restaurantNumber || store.fromConfirmation || isLeftToOthers) return false;
 
   const { timeModel } = store;
-  const wanted = request.date ?? timeModel.selectedCalendarDate;
+  const wanted = request.date ?? timeModel.selectedDay;
   // If the page has been open for days, the selected day is over.
   const isOver = moment(wanted).isBefore(timeModel.restaurantNow, "day");
   const date = isOver ? timeModel.restaurantNow : wanted;
@@ -73,7 +73,7 @@ export async function fetchTimes(store: MenuList, request: TimesRequest): Promis
 }
 
 const isDayOfOrder = ({ timeModel }: MenuList, date: ClockTime) =>
-  moment(timeModel.currentAPIPickupTime).isSame(date, "day");
+  moment(timeModel.ownTime).isSame(date, "day");
 
 /** Applies the loaded times to the order. */
 async function followTimes(
@@ -134,9 +134,9 @@ function reportTimes(store: MenuList, restaurantNumber: string | number) {
   store.analyticsModel.dispatchFetchTimesEvent(
     restaurantNumber,
     store.restaurantNumber,
-    timeModel.selectedCalendarDate,
+    timeModel.selectedDay,
     rootStore.user.sessionDetails?.orderContext?.orderTypeValue,
-    timeModel.isAsapSelected,
+    timeModel.isSoonestChosen,
   );
 }
 
@@ -152,23 +152,23 @@ const hasNothingLeft = (
  */
 function replacementOf({ timeModel }: MenuList, isNextDay: boolean) {
   if (isNextDay) return timeModel.firstAvailableSlot;
-  if (timeModel.doesApiPickupTimeHasSlot) return null;
-  const { availableSlots, currentAPIPickupTime: time } = timeModel;
+  if (timeModel.isOwnTimeOffered) return null;
+  const { availableSlots, ownTime: time } = timeModel;
   return availableSlots.find(({ startTimeInMs }) => startTimeInMs >= time);
 }
 
 /** Moves a confirmed order to a free time if its own is no longer available. */
 async function keepOrderInTime(store: MenuList, isNextDay = false) {
   const { timeModel } = store;
-  const { doesApiPickupTimeHasSlot, doesCartHaveItemWithNoPickupTime } = timeModel;
-  const isNeeded = isNextDay || !doesApiPickupTimeHasSlot || doesCartHaveItemWithNoPickupTime;
+  const { isOwnTimeOffered, doesCartHaveItemWithNoPickupTime } = timeModel;
+  const isNeeded = isNextDay || !isOwnTimeOffered || doesCartHaveItemWithNoPickupTime;
   const next = replacementOf(store, isNextDay);
-  const slot = next ?? timeModel.currentTimeSlot;
+  const slot = next ?? timeModel.selectedSlot;
   if (!isNeeded || !slot || !store.orderSettingsModel.locationTimeConfirmed) return;
 
   const start = new Date(slot.startTimeInMs);
   const isSet = await setOrderTime(store, next ? start : undefined, false);
-  const isMoved = isNextDay || !doesApiPickupTimeHasSlot;
+  const isMoved = isNextDay || !isOwnTimeOffered;
   if (!isSet || !(isMoved || store.fromMenuList)) return;
   if (isNextDay && !store.fromMenuList) {
     showTimeChange(

@@ -55,7 +55,7 @@ export async function sendTime(
   store.analyticsModel.dispatchSetOrderPickupTimeEvent(
     formatDate(wanted.time),
     formatAMPM(wanted.time),
-    timeModel.isAsapSelected,
+    timeModel.isSoonestChosen,
   );
 }
 
@@ -96,7 +96,7 @@ export async function sendTimeAndRestaurant(
     number,
     formatDate(wanted.time),
     formatAMPM(wanted.time),
-    timeModel.isAsapSelected,
+    timeModel.isSoonestChosen,
     { "&&events": `event161:${store.cartModel.orderId}` },
   );
 }

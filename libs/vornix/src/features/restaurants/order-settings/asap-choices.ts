@@ -5,7 +5,7 @@ export const isAsapOffered = ({ isAsapEnabled, isAsapCutOffReached }: TimeModel)
 
 /** True if ASAP is offered, unless "Scheduled" is chosen. */
 export const isAsapChosen = (timeModel: TimeModel) =>
-  isAsapOffered(timeModel) && timeModel.isAsapOptionSelected !== false;
+  isAsapOffered(timeModel) && timeModel.isSoonestChosen !== false;
 
 export interface AsapChoice {
   label: string;

@@ -26,7 +26,7 @@ export async function moveSession(
     const token = await user.getTokenSilentIfLoggedIn();
     const change = {
       validateCartItems: true,
-      asapSelected: Boolean(menuList?.timeModel.isAsapSelected),
+      asapSelected: Boolean(menuList?.timeModel.wanted.isSoonest),
       restaurantNum: String(restaurantNumber),
       orderId: root.common.orderID,
       orderType: orderContext?.orderTypeValue ?? ORDER_TYPES.TOGO_PICKUP,

@@ -23,12 +23,12 @@ export const ScheduledTime = observer(function ScheduledTime(props: ScheduledTim
   return (
     <VStack space={3}>
       <SettingRow
-        accessibilityLabel={`Date, ${moment(timeModel.selectedCalendarDate).format("LL")}`}
+        accessibilityLabel={`Date, ${moment(timeModel.selectedDay).format("LL")}`}
         actionIcon="down-arrow"
         aria-expanded={open === "calendar"}
         iconName="mobile-calendar-green"
         onPress={() => setOpen(open === "calendar" ? null : "calendar")}
-        text={moment(timeModel.selectedCalendarDate).format("LL")}
+        text={moment(timeModel.selectedDay).format("LL")}
       />
       {open === "calendar" && (
         <Center>

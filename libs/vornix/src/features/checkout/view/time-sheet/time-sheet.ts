@@ -1,6 +1,6 @@
 import type { Checkout } from "vornix/features/checkout/checkout";
 import { isAsapChosen } from "vornix/features/restaurants/order-settings/asap-choices";
-import { shownSlot } from "vornix/features/restaurants/order-settings/view/shown-slot";
+import { chooseShown } from "vornix/features/restaurants/order-settings/view/shown-slot";
 import { inBackground } from "vornix/foundation/guards/in-background";
 
 /* What the buttons of the sheet for the order's time do. */
@@ -18,13 +18,8 @@ export const isSheetAsap = ({ timeModel }: Sheet) =>
   !timeModel.isCapacityError && isAsapChosen(timeModel);
 
 /** Selects the displayed time. `chosenTime` is the one that the guest has chosen, if any. */
-export function takeTime(sheet: Sheet, chosenTime: string | null) {
-  const { timeModel } = sheet;
-  const isAsap = isSheetAsap(sheet);
-  // The order may still be for ASAP although that is no longer offered.
-  timeModel.isAsapOptionSelected = isAsap;
-  timeModel.onTimeSlotSelection(isAsap ? null : shownSlot(timeModel, chosenTime)?.startTime);
-}
+export const takeTime = (sheet: Sheet, chosenTime: string | null) =>
+  chooseShown(sheet.timeModel, chosenTime, isSheetAsap(sheet));
 
 /** Closes the sheet without saving, and selects the order's own time again. */
 export function closeWithoutSaving(checkout: Checkout) {

@@ -10,7 +10,7 @@ import { Asap } from "./asap";
 import type { OrderSettingsProps } from "./order-settings";
 import { saveChosenTime } from "./save-time";
 import { Scheduled, type ScheduledProps } from "./scheduled";
-import { shownSlot } from "./shown-slot";
+import { chooseShown } from "./shown-slot";
 
 export interface PickupTimeSectionProps
   extends Pick<ScheduledProps, "selectedTime" | "setSelectedTime">,
@@ -31,7 +31,7 @@ export const PickupTimeSection = observer(function PickupTimeSection(
   const isAsap = isAsapChosen(timeModel);
 
   function confirm() {
-    timeModel.onTimeSlotSelection(isAsap ? null : shownSlot(timeModel, selectedTime)?.startTime);
+    chooseShown(timeModel, selectedTime, isAsap);
     if (fromHeader && common.orderID) {
       inBackground(saveForOrder(menuList));
       onClose();

@@ -15,7 +15,7 @@ import { TimeSelect } from "./time-select";
 export const ScheduledOrderForm = observer(function ScheduledOrderForm() {
   const menuList = useMenuList();
   const { timeModel } = menuList;
-  const { calendarConfig, selectedCalendarDate } = timeModel;
+  const { calendarConfig, selectedDay } = timeModel;
   const [isCalendarOpen, setCalendarOpen] = useState(false);
   return (
     <VStack space={3}>
@@ -23,13 +23,13 @@ export const ScheduledOrderForm = observer(function ScheduledOrderForm() {
         <HStack space={3} variant="scheduledOrderForm">
           <BrandIcon height={20} iconName="calendar" width={20} />
           <Text color="timeDropdownColor" flex={1}>
-            {moment(selectedCalendarDate).format("LL")}
+            {moment(selectedDay).format("LL")}
           </Text>
           <BrandIcon height={12} iconName="down-arrow" width={12} />
         </HStack>
       </Pressable>
       <DatePickerComponent
-        initialValue={selectedCalendarDate}
+        initialValue={selectedDay}
         isModal
         maxDate={calendarConfig.maxDate}
         minDate={calendarConfig.minDate}
@@ -39,7 +39,7 @@ export const ScheduledOrderForm = observer(function ScheduledOrderForm() {
       />
       <TimeSelect
         onTime={(time) => timeModel.onTimeSlotSelection(time)}
-        time={timeModel.selectedTimeSlot?.startTime}
+        time={timeModel.selectedSlot?.startTime}
         timeModel={timeModel}
       />
     </VStack>

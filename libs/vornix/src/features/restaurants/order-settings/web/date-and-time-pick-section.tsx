@@ -22,7 +22,7 @@ export const DateAndTimePickSection = observer(function DateAndTimePickSection()
     <>
       <DateTimeChoiceButtons timeModel={timeModel} />
       <VStack px={4} py={3} space={3}>
-        {showTimeSidebar && isAsapOffered(timeModel) && timeModel.isAsapOptionSelected !== true && (
+        {showTimeSidebar && isAsapOffered(timeModel) && timeModel.isSoonestChosen !== true && (
           <Text color="pickupDateTimeText">{t("label.pickup_date_time")}</Text>
         )}
         {isAsapChosen(timeModel) ? (

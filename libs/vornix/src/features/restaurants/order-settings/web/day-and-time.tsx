@@ -59,14 +59,14 @@ function Days({ onDay, timeModel }: Pick<DayAndTimeProps, "onDay" | "timeModel">
         close();
         onDay(day);
       }}
-      selectedDate={timeModel.selectedCalendarDate}
+      selectedDate={timeModel.selectedDay}
       takesFocus
     />
   );
 }
 
 /** Returns a text such as "Today, May 12". */
-function dayText({ restaurantNow, selectedCalendarDate: day }: TimeSelectProps["timeModel"]) {
+function dayText({ restaurantNow, selectedDay: day }: TimeSelectProps["timeModel"]) {
   return moment(day).format(
     `[${nearDay(day, restaurantNow) ?? moment(day).format("ddd")}], MMM DD`,
   );

@@ -12,7 +12,7 @@ export const SiteScheduledOrderForm = observer(function SiteScheduledOrderForm()
     <DayAndTime
       onDay={(day) => inBackground(offerDay(menuList, day))}
       onTime={(time) => timeModel.onTimeSlotSelection(time)}
-      time={timeModel.selectedTimeSlot?.startTime}
+      time={timeModel.selectedSlot?.startTime}
       timeModel={timeModel}
     />
   );
