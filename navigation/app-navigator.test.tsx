@@ -159,9 +159,11 @@ test("a covered screen that closes leaves the one above it open", async () => {
 test("wine screens open the More menu above themselves", async () => {
   openApp("QN");
   open("Keyholders");
-  fireEvent.click(screen.getByRole("img", { name: "menu" }));
-  fireEvent.click(await screen.findByRole("button", { name: "close" }));
-  await waitFor(() => expect(currentRoute()).toBe("Keyholders"));
+  for (const _ of ["loads the menu", "opens it at once"]) {
+    fireEvent.click(screen.getByRole("img", { name: "menu" }));
+    fireEvent.click(await screen.findByRole("button", { name: "close" }));
+    expect(currentRoute()).toBe("Keyholders");
+  }
 
   fireEvent.click(screen.getByRole("img", { name: "menu" }));
   fireEvent.click(await screen.findByRole("button", { name: "Settings" }));

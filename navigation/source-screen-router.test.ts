@@ -12,15 +12,16 @@ import { sourceScreenRouter } from "./source-screen-router";
 const routeNames = ["Home", "Form", "Confirmation", "Check"];
 const options = { routeNames, routeParamList: {}, routeGetIdList: {} };
 const original = StackRouter({});
-const router = { ...original, ...sourceScreenRouter(original) };
+const stateOf = (open: string[]) =>
+  original.getRehydratedState({ routes: open.map((name) => ({ key: name, name })) }, options);
 
 type Action = StackActionType | CommonActions.Action;
 
 /** Returns the open screens after an action by the form, which may be closed already. */
-function after(action: Action, open: string[]) {
-  const routes = open.map((name) => ({ key: name, name }));
-  const state = original.getRehydratedState({ routes }, options);
-  const next = router.getStateForAction(state, { ...action, source: "Form" }, options);
+function after(action: Action, open: string[], source = "Form") {
+  const router = { ...original, ...sourceScreenRouter(original) };
+  router.getStateForAction(stateOf(["Home", "Form"]), CommonActions.goBack(), options);
+  const next = router.getStateForAction(stateOf(open), { ...action, source }, options);
   return (next as StackNavigationState<ParamListBase> | null)?.routes.map(({ name }) => name);
 }
 
@@ -37,4 +38,8 @@ test.each([
   ["closed form changes nothing", ["Home", "Check"]],
 ])("goBack() of a %s", (_, open) => {
   expect(after(CommonActions.goBack(), open)).toEqual(["Home", "Check"]);
+});
+
+test("goBack() of a screen within the one in front closes that, even if it isn't reported yet", () => {
+  expect(after(CommonActions.goBack(), ["Home", "Check"], "Tip")).toEqual(["Home"]);
 });
