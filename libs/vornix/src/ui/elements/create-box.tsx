@@ -29,6 +29,6 @@ export function createBox<Key extends ComponentKey>(key: Key, look?: ComponentTh
   const kind = defineElement(key, "view", look);
   return Object.assign(
     <Name extends VariantName>(props: BoxProps & OwnVariant<Key, Name>) => useBox(kind, props),
-    { displayName: key },
+    { displayName: key as string },
   );
 }

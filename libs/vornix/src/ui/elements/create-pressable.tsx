@@ -64,6 +64,6 @@ export function createPressable<Key extends ComponentKey>(key: Key, look?: Compo
   return Object.assign(
     <Name extends VariantName>(props: PressableProps & OwnVariant<Key, Name>) =>
       usePressable(kind, props),
-    { displayName: key },
+    { displayName: key as string },
   );
 }

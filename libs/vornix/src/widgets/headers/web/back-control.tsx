@@ -1,13 +1,12 @@
-import type { ComponentType } from "react";
 import { t } from "vornix/foundation/texts";
-import { Pressable, type PressableProps } from "vornix/ui/elements/pressable";
+import { Pressable } from "vornix/ui/elements/pressable";
 import type { VariantName } from "vornix/ui/style/style-types";
 import { BrandIcon } from "../../small/brand-icon";
 
 interface BackControlProps {
   onPress: () => void;
   /** Pass `Button` if the theme defines the variant for buttons. */
-  control?: ComponentType<PressableProps>;
+  control?: typeof Pressable;
   variant?: VariantName;
 }
 

@@ -1,9 +1,9 @@
-import type { ComponentType, ReactNode } from "react";
+import type { ReactNode } from "react";
 import { StyleSheet } from "react-native";
 import { Box } from "vornix/ui/elements/box";
 import { Center } from "vornix/ui/elements/center";
 import type { BoxProps } from "vornix/ui/elements/create-box";
-import { Pressable, type PressableProps } from "vornix/ui/elements/pressable";
+import { Pressable } from "vornix/ui/elements/pressable";
 import type { VariantName } from "vornix/ui/style/style-types";
 import { BrandBgImage } from "vornix/widgets/brand/brand-bg-image";
 import { TrackComp } from "vornix/widgets/tracking/track-comp";
@@ -13,7 +13,7 @@ interface PictureBannerProps {
   text: ReactNode;
   label: ReactNode;
   /** The component of the button. Pass `Button` if the theme defines the variant for buttons. */
-  control?: ComponentType<PressableProps>;
+  control?: typeof Pressable;
   /** The button's variant in the theme. */
   variant: VariantName;
   fill?: BoxProps["bg"];
