@@ -96,7 +96,7 @@ function secondLine(props: DeliveryOrderDetailsItemProps) {
   return (
     <>
       <Text color={nameColor}>{restaurantName}</Text>
-      {description ? ` | ${description}` : null}
+      {description ? <Text>{` | ${description}`}</Text> : null}
     </>
   );
 }
