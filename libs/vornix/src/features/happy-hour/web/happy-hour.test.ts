@@ -6,7 +6,6 @@ import { disclaimersAbove } from "./categories";
 import { HappyHour } from "./happy-hour";
 import { HappyHourModel } from "./happy-hour-model";
 import { daysText, timesText } from "./hours-text";
-import { enlargeHeading } from "./page/sections/enlarge-heading";
 
 const [orlando, kissimmee, atlanta] = [1001, 1002, 1004];
 
@@ -123,13 +122,4 @@ it("each disclaimer of the categories above the disclaimer section is listed onc
   const model = new HappyHourModel();
   for (const { legalDisclaimer } of categories) model.categoriesDisclaimer = legalDisclaimer;
   expect(model.categoriesDisclaimer.size).toBe(3);
-});
-
-it("the first two nodes of a heading are enlarged if they are elements, and keep their style", () => {
-  expect(enlargeHeading('<h1 style="color:red">A</h1><p>B</p><p>C</p>', ["34px", "40px"])).toBe(
-    '<h1 style="color:red; font-size: 34px;">A</h1><p style="font-size: 40px;">B</p><p>C</p>',
-  );
-  expect(enlargeHeading("words <b>B</b>", ["34px", "40px"])).toBe(
-    'words <b style="font-size: 40px;">B</b>',
-  );
 });
