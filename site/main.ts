@@ -1,4 +1,4 @@
-import { withinTime } from "vornix/foundation/timing";
+import { pause, withinTime } from "vornix/foundation/timing";
 import { conceptCode } from "./environment";
 import { fetchNamedCode } from "./start/fetch-named-code";
 import { loadFirstShell, pageData } from "./start/first-page";
@@ -6,7 +6,6 @@ import { imagesAndFontsReady } from "./start/images-and-fonts-ready";
 import { keepFocus } from "./start/keep-focus";
 import { keepFirstPress, keepPresses } from "./start/keep-presses";
 import { nextPaint } from "./start/next-paint";
-import { pause } from "./start/pause";
 import { showPlainMessage } from "./start/plain-message";
 import { withSlowLoadMessage } from "./start/slow-load-message";
 

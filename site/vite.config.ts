@@ -36,7 +36,6 @@ const layerOf = chunksByLayer({
     "site/start/images-and-fonts-ready.ts",
     "site/start/keep-focus.ts",
     "site/start/next-paint.ts",
-    "site/start/pause.ts",
     "site/start/slow-load-message.ts",
     "foundation/timing.ts",
     "vite/preload-helper.js",

@@ -1,9 +1,9 @@
 import { startTransition, useEffect, useState } from "react";
 import type { Root } from "vornix/core/root";
+import { pause } from "vornix/foundation/timing";
 import { router } from "../start/current-router";
 import { fetchCode } from "../start/fetch-code";
 import { nextPaint } from "../start/next-paint";
-import { pause } from "../start/pause";
 import { prefetchMenu } from "../start/prefetch";
 
 export interface Stores {

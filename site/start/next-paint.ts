@@ -1,5 +1,4 @@
-import { withinTime } from "vornix/foundation/timing";
-import { pause } from "./pause";
+import { pause, withinTime } from "vornix/foundation/timing";
 
 const nextFrame = () => new Promise<unknown>(requestAnimationFrame);
 

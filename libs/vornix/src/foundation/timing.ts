@@ -38,6 +38,9 @@ export function withinTime<T>(work: Promise<T>, limit: number): Promise<T> {
   return Promise.race([work, timeout]).finally(() => clearTimeout(timer));
 }
 
+/** Lets the app respond to the guest between two steps of long work. */
+export const pause = () => new Promise<void>((resolve) => setTimeout(resolve));
+
 /**
  * Runs the work when the browser is idle, or after a short time. Returns a function that cancels
  * it.

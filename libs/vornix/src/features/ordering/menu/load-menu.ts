@@ -5,7 +5,7 @@ import { defaultMenuNumber } from "vornix/features/menu/default-menu";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { readJson } from "vornix/foundation/guards/read-json";
 import { handle } from "vornix/foundation/handle";
-import { afterRender, whenIdle } from "vornix/foundation/timing";
+import { afterRender, pause, whenIdle } from "vornix/foundation/timing";
 import type { MenuList } from "../menu-list";
 import { preparePastOrder } from "../reorder/past-orders";
 import { loadRecommendations } from "./recommendations";
@@ -39,6 +39,8 @@ export async function loadPageData(store: MenuList) {
     menuListModel.recommendations.length ? undefined : loadRecommendations(store),
     store.orderFacts.unavailableItems ? undefined : loadAvailability(store),
   ]);
+  // Storing the response and showing the menu take long, so they run in two steps.
+  await pause();
   if (!isNewest()) return;
   // The restaurant has changed meanwhile.
   if (menuNumberOf(store) !== restaurantNumber) return;
