@@ -185,8 +185,20 @@ test("a wheel shows the chosen time, and reports the time on which it stops", ()
   scroller.scrollTop = 4;
   fireEvent.scroll(scroller);
   expect(setValue).not.toHaveBeenCalled();
-  vi.runAllTimers();
+  // It highlights only the reported time.
+  expect(wheel.getAttribute("aria-valuetext")).toBe("11:45 AM");
+  vi.advanceTimersByTime(20);
+  scroller.scrollTop = 0;
+  fireEvent.scroll(scroller);
   expect(setValue.mock.calls).toEqual([[new Date(Number(first)), first]]);
+  expect(wheel.getAttribute("aria-valuetext")).toBe("11:30 AM");
+
+  vi.runAllTimers();
+  scroller.scrollTop = 36;
+  fireEvent.scroll(scroller);
+  expect(setValue).toHaveBeenCalledOnce();
+  vi.runAllTimers();
+  expect(setValue).toHaveBeenLastCalledWith(new Date(Number(second)), second);
 });
 
 test("a wheel whose times are gone reports nothing", () => {

@@ -6,12 +6,13 @@ export const rowHeight = 40;
 const stopDelay = 80;
 
 /**
- * Scrolls a wheel to the row `wanted`, and reports the row to which the guest scrolls the wheel.
+ * Scrolls a wheel to the row `wanted`, and reports the row on which the guest stops the wheel.
+ * Returns that row as `chosen`, so that the wheel highlights only what has been reported.
  */
 export function useWheel(wanted: number, count: number, onChange: (row: number) => void) {
   const scroller = useRef<ScrollView>(null);
-  const [row, setRow] = useState(wanted);
-  const latest = useRef({ row, chosen: wanted, count, onChange });
+  const [chosen, setChosen] = useState(wanted);
+  const latest = useRef({ row: wanted, chosen: wanted, count, onChange, isTurningItself: false });
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => {
     Object.assign(latest.current, { count, onChange });
@@ -22,19 +23,30 @@ export function useWheel(wanted: number, count: number, onChange: (row: number) 
     const y = Math.max(Math.min(next, last), 0) * rowHeight;
     scroller.current?.scrollTo({ y, animated });
   }, []);
+  const turnBy = useCallback((rows: number) => turnTo(latest.current.row + rows), [turnTo]);
 
-  const followScroll = useCallback((position: number) => {
+  const stop = useCallback(() => {
     const state = latest.current;
-    state.row = Math.max(Math.min(Math.round(position / rowHeight), state.count - 1), 0);
-    setRow(state.row);
-    clearTimeout(timer.current);
-    timer.current = setTimeout(() => {
-      // The rows may have changed since the wheel moved.
-      if (state.row === state.chosen || state.row >= state.count) return;
-      state.chosen = state.row;
-      state.onChange(state.row);
-    }, stopDelay);
+    state.isTurningItself = false;
+    // The rows may have changed since the wheel moved.
+    if (state.row === state.chosen || state.row >= state.count) return;
+    state.chosen = state.row;
+    setChosen(state.row);
+    state.onChange(state.row);
   }, []);
+
+  const followScroll = useCallback(
+    (position: number) => {
+      const state = latest.current;
+      state.row = Math.max(Math.min(Math.round(position / rowHeight), state.count - 1), 0);
+      clearTimeout(timer.current);
+      // On a slow phone, the next press may come before any timer.
+      const isOnRow = Math.abs(position - state.row * rowHeight) < 1;
+      if (isOnRow && !state.isTurningItself) stop();
+      else timer.current = setTimeout(stop, stopDelay);
+    },
+    [stop],
+  );
 
   // Sets the first position, because browsers ignore the scroller's `contentOffset`.
   useLayoutEffect(() => {
@@ -42,9 +54,13 @@ export function useWheel(wanted: number, count: number, onChange: (row: number) 
     return () => clearTimeout(timer.current);
   }, [turnTo]);
   useEffect(() => {
-    latest.current.chosen = wanted;
-    if (latest.current.row !== wanted) turnTo(wanted);
+    const state = latest.current;
+    state.chosen = wanted;
+    setChosen(wanted);
+    if (state.row === wanted) return;
+    state.isTurningItself = true;
+    turnTo(wanted);
   }, [wanted, turnTo]);
 
-  return { scroller, row, turnTo, followScroll };
+  return { scroller, chosen, turnTo, turnBy, followScroll };
 }

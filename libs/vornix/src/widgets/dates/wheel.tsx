@@ -38,8 +38,10 @@ export function Wheel({ items, value, onChange, accessibilityLabel }: WheelProps
     items.findIndex((item) => item.value === value),
     0,
   );
-  const { scroller, row, turnTo, followScroll } = useWheel(wanted, items.length, (next) =>
-    onChange(items[next].value),
+  const { scroller, chosen, turnTo, turnBy, followScroll } = useWheel(
+    wanted,
+    items.length,
+    (next) => onChange(items[next].value),
   );
   const [offset] = useState(() => new Animated.Value(wanted * rowHeight));
   const [onScroll] = useState(() =>
@@ -51,7 +53,7 @@ export function Wheel({ items, value, onChange, accessibilityLabel }: WheelProps
   );
   const keys = keyPresses((key) => {
     const step = keySteps[key];
-    if (step) turnTo(row + step);
+    if (step) turnBy(step);
     return step !== undefined;
   });
   return (
@@ -61,11 +63,9 @@ export function Wheel({ items, value, onChange, accessibilityLabel }: WheelProps
       accessible
       aria-valuemax={items.length - 1}
       aria-valuemin={0}
-      aria-valuenow={row}
-      aria-valuetext={items[row]?.label}
-      onAccessibilityAction={({ nativeEvent }) =>
-        turnTo(row + (readerSteps[nativeEvent.actionName] ?? 0))
-      }
+      aria-valuenow={chosen}
+      aria-valuetext={items[chosen]?.label}
+      onAccessibilityAction={({ nativeEvent }) => turnBy(readerSteps[nativeEvent.actionName] ?? 0)}
       role="slider"
       style={{ height: rowHeight + 2 * margin, width: "100%" }}
       tabIndex={0}
@@ -98,7 +98,7 @@ export function Wheel({ items, value, onChange, accessibilityLabel }: WheelProps
         {items.map((item, position) => (
           <WheelRow
             key={item.value}
-            isChosen={position === row}
+            isChosen={position === chosen}
             label={item.label}
             offset={offset}
             onPress={turnTo}
