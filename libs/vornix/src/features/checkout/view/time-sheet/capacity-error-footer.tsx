@@ -83,16 +83,15 @@ function useOneAtATime() {
   return [isDisabled, run] as const;
 }
 
-/**
- * The checkout store for paying by wallet. With Apple Pay and Google Pay, it first sets the order's
- * new time.
- */
+/** The checkout store for paying by wallet. It first moves the order to the chosen time. */
 const atNewTime = (checkout: Checkout): PayingStore => ({
   validateSubmitOrder: () => checkout.validateSubmitOrder(),
   tokenizeCreditCardAndHandleErrors: () => checkout.tokenizeCreditCardAndHandleErrors(),
   onApplePayAuthorized: (approval) => checkout.onApplePayAuthorized(approval, true),
   onGooglePayAuthorized: (approved) => checkout.onGooglePayAuthorized(approved, true),
-  payPalSubmitOrder: (approval, data) => checkout.payPalSubmitOrder(approval, data),
+  async payPalSubmitOrder(approval, data) {
+    if (await checkout.setNewPickupTime(true)) await checkout.payPalSubmitOrder(approval, data);
+  },
   applePayCancel: () => checkout.applePayCancel(),
   googlePayCancel: (status) => checkout.googlePayCancel(status),
   payPalCancel: (status) => checkout.payPalCancel(status),

@@ -1,6 +1,7 @@
 // @vitest-environment jsdom
 import { act, cleanup, fireEvent, screen } from "@testing-library/react";
 import { expect, test, vi } from "vitest";
+import type { PayPalApproval } from "vornix/core/platform-util";
 import { chargedFor, soon, waysToPay } from "vornix/features/checkout/testing/checkout-guest";
 import { press, renderCheckout } from "../testing/render-checkout";
 import { PickupTimeActionSheet } from "./pickup-time-action-sheet";
@@ -109,6 +110,29 @@ test("if the order's time is fully booked, a wallet pays once for the next free 
   expect(performGooglePay).toHaveBeenCalledOnce();
   expect(orders().map(({ succeeded }) => succeeded)).toEqual([false, true]);
   expect(chargedFor(checkout, store.cartOrder?.orderId)).toBe(total);
+});
+
+test("if the order's time is fully booked, PayPal pays for the time that the guest chooses", async () => {
+  const account = {
+    nonce: "nonce-1",
+    type: "PayPalAccount",
+    details: { email: "ana@example.com" },
+  };
+  const performPayPal = async () => ({ approval: account, deviceData: "{}" }) as PayPalApproval;
+  const checkout = await renderCheckout(<PickupTimeActionSheet />, "pickup", {
+    platform: { performPayPal },
+  });
+  const { orders, sandbox, store } = checkout;
+  sandbox.world.fullSlots.add("1001 2026-05-01 17:45");
+  await act(async () => {
+    waysToPay.PayPal.choose(checkout);
+    await waysToPay.PayPal.approve(checkout);
+  });
+  await screen.findByText("Pickup Time is Not Available");
+  act(() => store.timeModel.onTimeSlotSelection("7:30 PM"));
+  press("Pay With");
+  await soon(() => expect(orders().at(-1)?.succeeded).toBe(true));
+  expect(orders().at(-1)?.body).toMatchObject({ requestedPickupTime: "07:30 PM" });
 });
 
 test("after Escape, the time opens the sheet for a fully booked time again", async () => {
