@@ -92,6 +92,18 @@ describe("an order in the cart", () => {
     expect(timeOfOrder(store)).toBe("Mon 5:15 PM");
   });
 
+  it("keeps another device's time at another restaurant, even if it was confirmed for as soon as possible", async () => {
+    const { root, store, sandbox } = await openOrder();
+    store.timeModel.isAsapOptionSelected = true;
+    await store.onLocationTimeConfirm();
+    const order = [...sandbox.world.orders.values()].at(-1);
+    const elsewhere = { asap: false, due: Date.parse("2026-05-01T21:00:00Z") };
+    Object.assign(order ?? {}, elsewhere);
+    await root.user.updateSession();
+    await store.selectRestaurant("1002");
+    expect(order).toMatchObject({ ...elsewhere, restaurant: 1002 });
+  });
+
   it("shows the newly selected time, even if an older session loads after it", async () => {
     const { root, store, sandbox } = await openOrder();
     const { timeModel } = store;

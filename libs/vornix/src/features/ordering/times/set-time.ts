@@ -90,6 +90,7 @@ export async function sendTimeAndRestaurant(
       rootStore.common.orderID = response.order.orderId;
       timeModel.setOrderID(response.order.orderId);
     } else timeModel.order.confirmed = wanted;
+    timeModel.choice.drop();
   });
   store.analyticsModel.dispatchSetOrderPickupTimeAndLocationEvent(
     restaurantNumber ?? orderSettingsModel.currentRestaurantId,
