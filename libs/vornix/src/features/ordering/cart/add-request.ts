@@ -59,7 +59,7 @@ export const lineFields = (dish: Omit<DishToAdd, "fromPage" | "addedFrom">): Car
 });
 
 export function placeAndTime({ timeModel, rootStore }: MenuList) {
-  const { time } = timeModel.wanted;
+  const { time } = timeModel.order.confirmed ?? timeModel.wanted;
   return {
     asapSelected: timeModel.isSoonestChosen ?? undefined,
     requestedPickupDate: formatDate(time),

@@ -172,6 +172,15 @@ it("confirming restaurant and time adds the waiting dish once, or nothing if the
   expect(cart()).toEqual([["garlic-breadsticks", 1]]);
 });
 
+it("a new order is for the confirmed time, even if that has filled up since", async () => {
+  const { store, sandbox } = await openMenuList({ restaurant: "1001" });
+  store.timeModel.setLocaldateTimeSelection(new Date("2026-05-01T18:00:00"));
+  sandbox.world.fullSlots.add("1001 2026-05-01 18:00");
+  await store.fetchTimes(null, "user-action");
+  const request = store._getLocationTimePayloadForAddToCart();
+  expect(request).toMatchObject({ requestedPickupTime: "06:00 PM" });
+});
+
 it("the sheet shows the next free time if the confirmed one has just filled up", async () => {
   const { store, sandbox, cart } = await openMenuList({ restaurant: "1001" });
   await store.addRecommendedItemToCart(dishId("garlic-breadsticks"), true);
