@@ -43,10 +43,11 @@ export class OrderTimes {
 
   /** Keeps the times of a day, and selects this day. */
   @action keepTimes(times: CapacitySlotsResponse, day: ClockTime, orderType?: number | string) {
-    if (!moment(this.selectedDay).isSame(day, "day")) this.choice.showDay(day);
     this.offer.response = times;
     this.offer.requestedDay = day.valueOf();
     this.offer.orderType = orderType === undefined ? undefined : Number(orderType);
+    // Without an order, the requested day is already selected, until an order has another.
+    if (!moment(this.selectedDay).isSame(day, "day")) this.choice.showDay(day);
   }
 
   /** Ends the guest's choice: the services may have set a later time than the chosen one. */

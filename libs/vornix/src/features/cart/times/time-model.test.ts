@@ -308,6 +308,14 @@ it("uses the order's time from the response that set it last", () => {
   expect([slot(), model.isFreshSession]).toEqual(["11:00 AM", true]);
 });
 
+it("returns to the order's day if another day's times were loaded before there was an order", () => {
+  const model = openModel();
+  model.keepTimes({}, new Date(2026, 4, 2));
+  expect(model.selectedCalendarDate.getDate()).toBe(2);
+  model.setSessionDetails(sessionDetails(orderAt("11:15 AM")));
+  expect(model.selectedCalendarDate.getDate()).toBe(1);
+});
+
 it("keeps the day of a date in the restaurant's time zone", () => {
   vi.stubEnv("TZ", "Asia/Tokyo");
   vi.setSystemTime(moment.tz("2026-05-01 20:00", "America/New_York").toDate());
