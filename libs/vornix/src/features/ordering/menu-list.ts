@@ -104,7 +104,7 @@ export class MenuList extends MenuListState implements Store, MenuListInterface 
     this.hasStarted = true;
     this.appMessages = this.rootStore.appMessages;
     this.timeModel.resetTimeModel();
-    this.timeModel.currentRequestedDate = null;
+    this.timeModel.offer.requestedDay = null;
     // The loaded times may be those of the previous order's day.
     if (isNextOrder) this.timeModel.setCapacitySlotsResponse(null);
     this.cartItemCount = this.cartModel.noOfCartItems;

@@ -19,12 +19,15 @@ export class ChosenTime {
   /** Whether the guest wants the order as soon as possible. Null without a choice. */
   @observable accessor isSoonest: boolean | null = null;
 
-  /** Accepts a date in any time zone, and keeps its day and time of day. */
+  /**
+   * Selects a day, and keeps the chosen slot. Accepts a date in any time zone, and keeps its day and
+   * time of day.
+   */
   @action showDay(day: ClockTime | null | undefined) {
     this.day = day ? onDeviceClock(moment(day)) : null;
   }
 
-  /** Chooses a day, for which the guest hasn't chosen a time yet. */
+  /** Selects a day on which the guest hasn't chosen a slot yet. */
   @action lookAt(day: ClockTime) {
     this.showDay(day);
     this.slot = null;

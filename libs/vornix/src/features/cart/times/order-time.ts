@@ -1,4 +1,4 @@
-import { action, computed, observable, observableRef } from "mobx";
+import { computed, observable, observableRef } from "mobx";
 import moment from "moment";
 import type { SetPickupTime } from "vornix/api/types/times-types";
 import type { SessionDetails } from "vornix/api/types/user-types";
@@ -28,15 +28,6 @@ export class OrderTime {
   @observable accessor id: string | null | undefined = null;
   /** What the guest has confirmed before an order exists. */
   @observableRef accessor confirmed: WantedTime | null = null;
-
-  /** A new session is newer than the time set before. Another device may have changed it since. */
-  @action keepSession(session?: SessionDetails | null) {
-    if (session === this.session) return;
-    const { situation } = this;
-    this.session = session;
-    this.change = null;
-    if (this.situation !== situation) this.confirmed = null;
-  }
 
   /** Identifies the order, its type and its restaurant. */
   get situation() {

@@ -35,10 +35,16 @@ export class OrderTimes {
   // The services' responses
 
   @action keepSession(session?: SessionDetails | null) {
-    const { situation } = this.order;
-    this.order.keepSession(session);
-    // The guest wanted it for another order, or for this one before it changed.
-    if (this.order.situation !== situation) this.choice.isSoonest = null;
+    const { choice, order } = this;
+    if (session === order.session) return;
+    const { situation } = order;
+    order.session = session;
+    // The session is newer than this change. Another device may have set another time since.
+    order.change = null;
+    if (order.situation === situation) return;
+    // The guest wanted this for another order, or for this one before it changed.
+    order.confirmed = null;
+    choice.isSoonest = null;
   }
 
   /** Keeps the times of a day, and selects this day. */
@@ -62,10 +68,12 @@ export class OrderTimes {
   @computed get due(): DueTime | undefined {
     const { offer, order, isSoonest } = this;
     const { time } = order;
+    // The minutes aren't known yet.
+    if (!offer.response && isSoonest) return undefined;
     if (!offer.response || !this.isOrdersDayLoaded) {
-      const isKnown = time !== undefined && (offer.response || !isSoonest);
-      return isKnown ? { time, isOffered: false } : undefined;
+      return time === undefined ? undefined : { time, isOffered: false };
     }
+    // If the order's slot has filled up, this is the next free one.
     const slot = offer.slots.find(({ endTimeInMs }) => endTimeInMs > (time ?? 0));
     const start = slot?.startTimeInMs ?? time;
     if (start === undefined) return undefined;
