@@ -8,7 +8,7 @@ import { ORDER_TYPES } from "vornix/foundation/order-types";
 import type { ClockTime } from "vornix/foundation/time-kinds";
 import { onNewYorkClock } from "vornix/foundation/time-zones";
 import { daysBefore } from "./calendar-days";
-import type { OrderTime } from "./order-time";
+import type { CurrentOrder } from "./current-order";
 import { holds, kitchenSlots, slotsIn, slotsWithin, type TimeSlot, without } from "./time-slots";
 import { cateringWindows, earliestDelivery, mealWindows, safeWindows } from "./time-windows";
 
@@ -39,7 +39,7 @@ export class OfferedTimes {
   @observable accessor isTodayPossible = true;
 
   constructor(
-    private readonly order: OrderTime,
+    private readonly order: CurrentOrder,
     private readonly selectedDay: () => ClockTime<Date>,
   ) {}
 

@@ -6,8 +6,8 @@ import { ResponseOrder } from "vornix/foundation/guards/response-order";
 import { PlatformType } from "vornix/foundation/platform-type";
 import type { ClockTime } from "vornix/foundation/time-kinds";
 import { ChosenTime, type WantedTime } from "./chosen-time";
+import { CurrentOrder, type SetPickupTimeResponse } from "./current-order";
 import { type CapacitySlotsResponse, OfferedTimes } from "./offered-times";
-import { OrderTime, type SetPickupTimeResponse } from "./order-time";
 import { soonestTimeLabel, timeLabel } from "./time-labels";
 import { holds, type TimeSlot } from "./time-slots";
 
@@ -24,7 +24,7 @@ export interface DueTime {
  * offers, and `choice` what the guest is choosing.
  */
 export class OrderTimes {
-  readonly order = new OrderTime();
+  readonly order = new CurrentOrder();
   readonly choice = new ChosenTime();
   readonly offer = new OfferedTimes(this.order, () => this.selectedDay);
   /** The menu store and the checkout both load times into this model. */

@@ -21,7 +21,7 @@ export type SetPickupTimeResponse = Partial<SetPickupTime>;
  * What the services say about the order and its time. A `ClockTime` is the restaurant's local time,
  * expressed in the device's time zone.
  */
-export class OrderTime {
+export class CurrentOrder {
   @observableRef accessor session: SessionDetails | null | undefined;
   /** The response that has set the order's time after the session was loaded. */
   @observableRef accessor change: SetPickupTimeResponse | null | undefined;
