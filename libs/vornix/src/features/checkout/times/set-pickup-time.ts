@@ -2,7 +2,7 @@ import ApiServices from "vornix/api/api-services";
 import type { UIError } from "vornix/api/errors/ui-error";
 import type { Token } from "vornix/api/services/service";
 import type { UnavailableItem } from "vornix/features/cart/items/unavailable-items-model";
-import { moveOrder } from "vornix/features/cart/times/move-order";
+import { changeTime } from "vornix/features/cart/times/change-time";
 import { ignoreFailure } from "vornix/foundation/guards/ignore-failure";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { handle } from "vornix/foundation/handle";
@@ -26,7 +26,7 @@ export async function setPickupTime(
   }
   const { wanted } = timeModel;
   const isSoonest = wanted.isSoonest && !ignoresAsap;
-  const change = moveOrder(rootStore, timeModel, { time: time ?? wanted.time, isSoonest });
+  const change = changeTime(rootStore, timeModel, { time: time ?? wanted.time, isSoonest });
   const [failure] = await handle<void, UIError>(change);
   if (failure) {
     showRefusedTime(store, failure, await rootStore.user.getTokenSilentIfLoggedIn());

@@ -2,8 +2,8 @@ import ApiServices from "vornix/api/api-services";
 import { firstErrorOf } from "vornix/api/errors/first-error";
 import { LocationTimeUIError } from "vornix/api/errors/ui-error";
 import type { UnavailableItem } from "vornix/features/cart/items/unavailable-items-model";
+import { changeTime } from "vornix/features/cart/times/change-time";
 import type { WantedTime } from "vornix/features/cart/times/chosen-time";
-import { moveOrder } from "vornix/features/cart/times/move-order";
 import { formatAMPM, formatDate } from "vornix/foundation/dates";
 import { ignoreFailure } from "vornix/foundation/guards/ignore-failure";
 import { inBackground } from "vornix/foundation/guards/in-background";
@@ -50,7 +50,7 @@ export async function sendTime(
 ) {
   const { timeModel, rootStore } = store;
   const wanted = wantedTime(store, time);
-  await moveOrder(rootStore, timeModel, wanted, validateCartItems);
+  await changeTime(rootStore, timeModel, wanted, validateCartItems);
   store.orderSettingsModel.setPickupDatetimeselected(true);
   store.analyticsModel.dispatchSetOrderPickupTimeEvent(
     formatDate(wanted.time),

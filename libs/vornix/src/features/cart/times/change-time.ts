@@ -4,7 +4,7 @@ import type { WantedTime } from "./chosen-time";
 import type { OrderTimes } from "./order-times";
 
 /** Moves the order to another time, once its other changes have ended. Rejects if it is refused. */
-export const moveOrder = (
+export const changeTime = (
   { common, user }: Root,
   times: OrderTimes,
   { time, isSoonest }: WantedTime,
