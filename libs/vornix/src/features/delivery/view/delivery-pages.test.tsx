@@ -145,6 +145,21 @@ test("on the site, the quote is for the day that the page shows", async () => {
   expect(await quotedDay()).toMatchObject({ pickupDate: "05/01/2026", asapSelected: true });
 });
 
+test("a time chosen for later is still chosen after a look at ASAP", async () => {
+  const { delivery, model } = await show(<SelectTogoDeliveryDateAndTime />);
+  await delivery.searchAddressSuggestions("12 Main Street, Orlando");
+  pickAddress(model, suggestedPlaces(model)[0]);
+  await delivery.onDeliveryAddressContinue();
+  act(() => model.reset());
+  const mode = async (name: string) => fireEvent.click(await screen.findByRole("radio", { name }));
+  await mode("LATER");
+  act(() => delivery.timeModel.onTimeSlotSelection("6:00 PM"));
+  await screen.findByRole("button", { name: /^Time, 6:00 PM/ });
+  await mode("ASAP");
+  await mode("LATER");
+  await screen.findByRole("button", { name: /^Time, 6:00 PM/ });
+});
+
 test("ASAP shows today's times even if it is already tomorrow on the guest's device", async () => {
   vi.stubEnv("TZ", "UTC");
   onTestFinished(() => void vi.unstubAllEnvs());

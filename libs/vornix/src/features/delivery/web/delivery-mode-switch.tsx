@@ -19,11 +19,13 @@ export const DeliveryModeSwitch = observer(function DeliveryModeSwitch(
 ) {
   const { isAsapAvailable, flow } = props;
   const delivery = useDelivery();
-  const { deliveryModel } = delivery;
+  const { deliveryModel, timeModel } = delivery;
   const isAsap = deliveryModel.deliveryMode === DeliveryModeType.ASAP;
   const chooseAsap = () => {
+    const now = deliveryModel.restaurantNow;
     deliveryModel.deliveryMode = DeliveryModeType.ASAP;
-    inBackground(delivery.lookAt(deliveryModel.restaurantNow));
+    timeModel.choice.showDay(now);
+    inBackground(delivery.fetchTimes(false, null, now));
   };
   const chooseLater = () => {
     deliveryModel.deliveryMode = DeliveryModeType.LATER;
