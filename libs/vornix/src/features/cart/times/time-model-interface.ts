@@ -53,7 +53,8 @@ export interface TimeModelInterface {
   readonly areSlotsAvailable: boolean;
   readonly firstAvailableSlot: TimeSlot | null;
 
-  // The selected slot
+  // The selected slot. The order moves to it only once a store has saved it, for example with the
+  // checkout's `setNewPickupTime()`.
   readonly currentAPITimeSlot: TimeSlot | null;
   readonly currentTimeSlot: TimeSlot | null;
   selectedTimeSlotFromDD: TimeSlot | null | undefined;
