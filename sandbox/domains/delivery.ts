@@ -119,7 +119,7 @@ const setTime = (call: Call) => {
   const due =
     restaurant && readTime(restaurant, request.deliveryDate ?? "", request.deliveryTime ?? "");
   if (!due) return refusal("CRT416", "Please choose a date and a time.");
-  order.due = due.valueOf();
+  Object.assign(order, { due: due.valueOf(), asap: false });
   order.partySize = request.partySize ?? order.partySize;
   return { status: "success", orderId: order.id };
 };

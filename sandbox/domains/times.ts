@@ -90,7 +90,18 @@ function cateringWindows(restaurant: Restaurant, day: moment.Moment, now: number
   };
 }
 
-const timeResponse = (call: Call, order: Order, restaurant: Restaurant) => ({
+/** Moves an order to a later free time if its dishes take longer. Returns whether it has moved. */
+function cookLonger({ world }: Call, order: Order, restaurant: Restaurant) {
+  const { due = 0, asap } = order;
+  if (!world.extraCookTime || asap) return false;
+  const ready = due + world.extraCookTime * 60_000;
+  const slots = slotsOn(world, restaurant, localTime(restaurant, due));
+  const next = slots.find((slot) => slot.valueOf() >= ready && hasRoom(world, restaurant, slot));
+  order.due = next?.valueOf() ?? due;
+  return Boolean(next);
+}
+
+const timeResponse = (call: Call, order: Order, restaurant: Restaurant, isLater: boolean) => ({
   response: {
     actualPickupTime: {
       time: localTime(restaurant, order.due ?? call.world.clock.now()).format(
@@ -99,7 +110,7 @@ const timeResponse = (call: Call, order: Order, restaurant: Restaurant) => ({
     },
     asapSelected: order.asap,
     asapEnabled: true,
-    moreCookTimeFlag: false,
+    moreCookTimeFlag: isLater,
   },
 });
 
@@ -121,7 +132,9 @@ export const timeRoutes: Routes = {
     const order = cartOf(call);
     const restaurant = restaurantOf(call, order);
     if (!restaurant) return noRestaurant();
-    return moveOrder(call, order, restaurant) ?? timeResponse(call, order, restaurant);
+    const refused = moveOrder(call, order, restaurant);
+    if (refused) return refused;
+    return timeResponse(call, order, restaurant, cookLonger(call, order, restaurant));
   },
 
   "PUT LOCATION_TIME": (call) => {

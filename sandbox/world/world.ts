@@ -39,6 +39,8 @@ export interface World {
   checks: Map<string, Check>;
   /** Pickup times that a test has marked as full, as `slotKey` writes them. */
   fullSlots: Set<string>;
+  /** How many minutes later than chosen orders are ready, because their dishes take longer. */
+  extraCookTime: number;
   /** Replaces the default error for an order that is submitted again after it was placed. */
   resubmitError?: { code: string; message: string; status: number };
   /** The e-mails and text messages that the services have sent, the newest last. */
@@ -65,6 +67,7 @@ export function createWorld(clock: Clock, random: Random): World {
     payments: createPayments(),
     checks: new Map(),
     fullSlots: new Set(),
+    extraCookTime: 0,
     mails: [],
   };
   addSampleGuests(world);

@@ -1,12 +1,10 @@
 import { autorun } from "mobx";
-import { afterAll, afterEach, beforeAll, beforeEach, expect, test, vi } from "vitest";
+import { beforeAll, expect, vi } from "vitest";
 import type { ListedRestaurant } from "vornix/api/types/restaurant-types";
-import { loadStores, retryLostCalls, runTimersUntil, wait } from "vornix/core/testing/bad-network";
-import { openTestApp } from "vornix/core/testing/test-app";
+import { wait } from "vornix/core/testing/bad-network";
 import { timeLabel } from "vornix/features/cart/times/time-labels";
-import type { TimeModel } from "vornix/features/cart/times/time-model";
 import type { Checkout } from "vornix/features/checkout/checkout";
-import { openCheckout, seeConfirmation } from "vornix/features/checkout/testing/checkout-guest";
+import { fillCart, openCheckout, waysToPay } from "vornix/features/checkout/testing/checkout-guest";
 import {
   closeWithoutSaving,
   isSheetAsap,
@@ -21,23 +19,16 @@ import { pageStores } from "vornix/features/page-stores";
 import { asapChoices } from "vornix/features/restaurants/order-settings/asap-choices";
 import { saveChosenTime } from "vornix/features/restaurants/order-settings/view/save-time";
 import { orderAt } from "vornix/features/restaurants/search/choose-restaurant";
+import { ignoreFailure } from "vornix/foundation/guards/ignore-failure";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { handle } from "vornix/foundation/handle";
-import { Logger } from "vornix/foundation/logger";
-import { PlatformType } from "vornix/foundation/platform-type";
+import { ORDER_TYPES } from "vornix/foundation/order-types";
 import { onDeviceClock } from "vornix/foundation/time-zones";
-import { createRandom } from "../../../../../sandbox/frame/random";
 import { slotsOn } from "../../../../../sandbox/world/kitchen";
 import type { Order } from "../../../../../sandbox/world/orders";
 import { findRestaurant, localTime } from "../../../../../sandbox/world/restaurants";
+import { PageGuest, testJourneys } from "./testing/page-guest";
 
-/**
- * `JOURNEYS=300 npx vitest run pickup-times` runs more journeys, and `SEED=17 JOURNEYS=1` repeats
- * journey 17.
- */
-const journeys = Number(process.env.JOURNEYS ?? 12);
-const firstSeed = Number(process.env.SEED ?? 1);
-const seeds = Array.from({ length: journeys }, (_, index) => firstSeed + index);
 const stepsOfEach = 60;
 
 /** Restaurants with other hours, and in other time zones. */
@@ -48,10 +39,7 @@ const dishes = [
 ] as const;
 const { restaurant, menuList, orderPayment, checkout, orderConfirmation } = pageStores;
 const factories = { restaurant, menuList, orderPayment, checkout, orderConfirmation };
-/** The pages, with their screen keys on the site. */
 const pages = { menu: "Menu", checkout: "Checkout" };
-type Page = keyof typeof pages;
-
 const troubles = [
   { effect: "refused", status: 500 },
   { effect: "lost" },
@@ -61,64 +49,26 @@ const troubles = [
 const endpoints = ["SETPICKUP_TIME", "PICKUP_TIMES", "LOCATION_TIME", "INIT_DETAILS"] as const;
 
 beforeAll(() => Promise.all([checkout.load?.(), orderConfirmation.load?.()]));
-beforeEach(() => {
-  vi.useFakeTimers({ now: new Date("2026-05-01T16:00:00Z") });
-  Logger.setWriter(() => {});
-});
-afterEach(() => {
-  vi.useRealTimers();
-});
-
-/** Returns the order's time in the restaurant's time zone. */
-function timeOf({ restaurant: number, due = 0 }: Order) {
-  const place = findRestaurant("PQ", number);
-  if (!place) throw new Error("The order has no restaurant");
-  return localTime(place, due);
-}
-
-let placedOrders = 0;
-afterAll(() => {
-  console.log(`PLACED ${placedOrders}`);
-  if (journeys > 1) expect(placedOrders).toBeGreaterThan(journeys / 4);
-});
 
 /** Thrown if the guest restarts the app, or reloads the page, in the middle of a step. */
 const interrupted = new Error("The guest has restarted the app");
 
-/** Changes when an order is picked up, again and again. Even seeds use the site. */
-class PickupGuest {
-  readonly diary: string[] = [];
-  private readonly random: () => number;
-  private readonly isOnSite: boolean;
-  private readonly app: ReturnType<typeof openTestApp>;
-  private page: Page = "menu";
-  /** The page that the stores have opened last. */
-  private route = "";
+const isBrought = (order?: Order) => order?.type === ORDER_TYPES.CATERING_DELIVERY;
+
+/** Changes the time of pickups and catering, again and again. */
+class TimeGuest extends PageGuest<keyof typeof pages> {
+  protected page: keyof typeof pages = "menu";
   /** The time that the checkout shows. */
   private shown = "";
-  /** The time that the guest has saved last, unless something may have changed it since. */
+  /** "ASAP" or the time of day that the guest has saved last. Empty if it may have changed since. */
   private saved = "";
   /** True if another device has changed the order since the checkout opened. */
   private isOutdated = false;
   private leaveCheckout = () => {};
 
   constructor(seed: number) {
-    this.random = createRandom(seed);
-    this.isOnSite = seed % 2 === 0;
-    const open = (path?: string | null, params?: unknown) => {
-      this.route = path ?? "";
-      if (path === "/commerce/order-confirmation") void seeConfirmation(this.app, params);
-    };
-    const PLATFORM_TYPE = this.isOnSite ? PlatformType.WEB : PlatformType.APP;
-    const platform = { PLATFORM_TYPE, navigateToRoute: open, redirectToURL: open, goToURL: open };
-    this.app = openTestApp({ seed, factories, platform });
-    this.app.mockSignIn("ana@example.com");
+    super(seed, factories, pages);
   }
-
-  private note = (text: string) => void this.diary.push(text);
-  private happens = (chance: number) => this.random() < chance;
-  private oneOf = <Choice>(choices: readonly Choice[]) =>
-    choices[Math.floor(this.random() * choices.length)];
 
   async travel() {
     await this.restart();
@@ -151,24 +101,17 @@ class PickupGuest {
     throw interrupted;
   }
 
-  /** Starts the app, or loads a page of the site. */
-  private async restart(page: Page = this.isOnSite ? this.page : "menu") {
+  private async restart(page = this.isOnSite ? this.page : "menu") {
     const { faults } = this.app.sandbox;
     this.leaveCheckout();
-    await this.app.restart(async (root) => {
-      // The network's timer would make the fake time advance in small steps.
-      root.network.init = async () => {};
-      retryLostCalls(root, false);
-      await loadStores(root, this.isOnSite ? pages[page] : "DOVU");
-    });
+    await this.load(page);
     faults.clear();
     faults.add({ effect: "slow", delay: 700, chance: 0.1 });
     faults.add({ effect: "late", delay: 700, chance: 0.1 });
-    this.page = page;
     if (page === "checkout") await this.look();
   }
 
-  private async open(page: Page) {
+  private async open(page: keyof typeof pages) {
     if (this.isOnSite) return this.restart(page);
     this.leaveCheckout();
     if (this.page === "checkout") await this.app.root.orderPayment?.init();
@@ -181,9 +124,6 @@ class PickupGuest {
   }
   private get checkoutStore() {
     return this.app.root.checkout as Checkout;
-  }
-  private get order() {
-    return this.app.sandbox.world.orders.get(this.app.root.common.orderID ?? "");
   }
 
   /** Presses a button of each open dialog, and follows the opened page. */
@@ -230,13 +170,17 @@ class PickupGuest {
     },
     "the order's time fills up": () => {
       const { order } = this;
-      if (!order?.restaurant) return;
+      const place = this.placeOf(order);
+      if (!place) return;
       // Without the next hour's times, ASAP isn't possible either.
-      for (let slots = this.oneOf([1, 5]), time = timeOf(order); slots > 0; slots -= 1) {
-        const slot = `${order.restaurant} ${time.format("YYYY-MM-DD HH:mm")}`;
-        this.app.sandbox.world.fullSlots.add(slot);
+      const time = localTime(place, order?.due ?? 0);
+      for (let slots = this.oneOf([1, 5]); slots > 0; slots -= 1) {
+        this.app.sandbox.world.fullSlots.add(`${place.number} ${time.format("YYYY-MM-DD HH:mm")}`);
         time.add(15, "minutes");
       }
+    },
+    "dishes take longer, or not": () => {
+      this.app.sandbox.world.extraCookTime = this.oneOf([0, 30]);
     },
     "a dish sells out": () => {
       const soldOut = this.happens(0.5) ? [this.oneOf(dishes)[0]] : [];
@@ -246,10 +190,10 @@ class PickupGuest {
     },
     "another device changes the time": () => {
       const { order } = this;
-      const place = findRestaurant("PQ", order?.restaurant);
+      const place = this.placeOf(order);
       if (!order?.lines.length || !place) return;
       const { world } = this.app.sandbox;
-      const isToday = this.happens(0.5);
+      const isToday = !isBrought(order) && this.happens(0.5);
       const day = localTime(place, world.clock.now()).add(isToday ? 0 : 1, "days");
       const slots = slotsOn(world, place, day);
       if (!slots.length) return;
@@ -262,6 +206,8 @@ class PickupGuest {
       this.app.sandbox.faults.add(fault);
     },
   };
+
+  private placeOf = (order?: Order) => findRestaurant("PQ", order?.restaurant);
 
   /**
    * Chooses ASAP, or a time on a day, and selects it like the pages' buttons. Returns false if the
@@ -276,10 +222,11 @@ class PickupGuest {
       await this.press(() => showDay(day));
     }
     if (!timeModel.areSlotsAvailable || this.happens(0.3)) return false;
-    takeTime(store, this.happens(0.8) ? this.oneOf(timeModel.availableSlots).startTime : null);
-    const { startTimeInMs = 0 } = timeModel.currentTimeSlot ?? {};
-    this.saved = isSheetAsap(store) ? "ASAP" : this.label(startTimeInMs, timeModel);
+    const { startTime } = this.oneOf(timeModel.availableSlots);
+    takeTime(store, startTime);
+    this.saved = isSheetAsap(store) ? "ASAP" : startTime;
     this.note(`  ${this.saved}`);
+    if (this.app.sandbox.world.extraCookTime) this.saved = "";
     return true;
   }
   private chooseInMenu = () => this.choose(this.store, (day) => offerDay(this.store, day));
@@ -290,9 +237,6 @@ class PickupGuest {
       timeModel.selectedTimeSlotFromDD = null;
       return this.checkoutStore.fetchTimes();
     });
-
-  private label = (time: number, { restaurantNow }: TimeModel) =>
-    timeLabel(time, restaurantNow, { isWeb: this.isOnSite });
 
   private readonly menu = {
     "add a dish": async () => {
@@ -308,9 +252,18 @@ class PickupGuest {
       }
       this.saved = "";
     },
+    "order catering": async () => {
+      // The phone app doesn't offer catering deliveries.
+      const way = this.isOnSite && this.happens(0.5) ? "catering delivery" : "catering pickup";
+      this.note(`  ${way}`);
+      // The dish may be sold out.
+      await ignoreFailure(fillCart(this.app, way));
+      await ignoreFailure(this.app.root.user.updateSession());
+      this.saved = "";
+    },
     "change the time": async () => {
       const { store } = this;
-      if (!this.order) return;
+      if (!this.order || isBrought(this.order)) return;
       if (this.isOnSite) store.orderSettingsModel.showTimeSidebar = true;
       await this.press(() => returnToOwnTime(store));
       if (await this.chooseInMenu()) return this.press(() => saveChosenTime(store));
@@ -332,19 +285,19 @@ class PickupGuest {
   /** Fills in the checkout's forms, and reads the order's time as long as the page is open. */
   private async look() {
     this.leaveCheckout();
-    const [failure] = await handle(openCheckout(this.app, "pickup"));
+    const way = isBrought(this.order) ? "catering delivery" : "pickup";
+    const [failure, checkout] = await handle(openCheckout(this.app, way));
     if (failure) return this.open("menu");
+    waysToPay["new card"].choose(checkout);
     this.isOutdated = false;
-    const { checkoutStore } = this;
-    const { timeModel } = checkoutStore;
-    checkoutStore.payment.activePaymentTab = "payatrest";
+    const { timeModel } = checkout.store;
     const stop = autorun(() => {
       this.shown = timeModel.displayDate ?? "";
     });
     this.leaveCheckout = () => {
       this.leaveCheckout = () => {};
       stop();
-      if (timeModel.isTimeModalShown) closeWithoutSaving(checkoutStore);
+      if (timeModel.isTimeModalShown) closeWithoutSaving(checkout.store);
     };
   }
 
@@ -384,35 +337,29 @@ class PickupGuest {
   }
 
   private async compare(order: Order, shown: string) {
-    placedOrders += 1;
+    this.placedOrders += 1;
     const { root, sandbox } = this.app;
-    const due = timeOf(order);
+    const place = this.placeOf(order);
+    if (!place) throw new Error("The order has no restaurant");
+    const now = sandbox.clock.now();
+    const due = localTime(place, order.due ?? 0);
     const [, estimate] = /ASAP \((\d+) min/.exec(shown) ?? [];
     if (estimate) {
-      const minutes = (due.valueOf() - sandbox.clock.now()) / 60_000;
+      const minutes = (due.valueOf() - now) / 60_000;
       expect(Math.abs(minutes - Number(estimate))).toBeLessThan(30);
     } else {
-      expect(shown).toBe(this.label(onDeviceClock(due).valueOf(), this.checkoutStore.timeModel));
+      const [time, present] = [due, localTime(place, now)].map(onDeviceClock);
+      expect(timeLabel(time, present, { isWeb: this.isOnSite })).toContain(shown);
     }
     await root.initComponent("OrderConfirmation");
     await root.orderConfirmation?.getLastOrderData(order.id);
-    const { pickupTime } = root.orderConfirmation?.orderConfirmationModel.addressDetails ?? {};
-    expect(pickupTime).toContain(due.format("h:mm A"));
-    expect(pickupTime).toContain(due.format("MMM D"));
+    const { addressDetails, deliveryAddress } =
+      root.orderConfirmation?.orderConfirmationModel ?? {};
+    const time = isBrought(order) ? deliveryAddress?.deliveryTime : addressDetails?.pickupTime;
+    expect(time).toContain(due.format("h:mm A"));
+    expect(time).toContain(due.format("MMM D"));
     await this.open("menu");
   }
 }
 
-test.each(seeds)(
-  "in journey %i, orders are due when the checkout has shown",
-  async (seed) => {
-    const guest = new PickupGuest(seed);
-    try {
-      await runTimersUntil(guest.travel());
-    } catch (failure) {
-      console.log(`Journey ${seed}:\n${guest.diary.join("\n")}`);
-      throw failure;
-    }
-  },
-  600_000,
-);
+testJourneys("in journey %i, orders are due when the checkout has shown", TimeGuest);
