@@ -95,7 +95,7 @@ const opensChoicesInPlace = (code: ConceptCode, headers: Call["headers"]) =>
 
 const picturesOf = (code: ConceptCode) => `/pictures/${code === "PQC" ? "PQ" : code}`;
 
-const settings = (code: ConceptCode, { name }: Brand, { origin, site, headers }: Call) => ({
+const settings = (code: ConceptCode, { name }: Brand, { origin, site, headers, world }: Call) => ({
   restaurant: { radius: 100, resultsPerPage: 15 },
   appAuthConfig: JSON.stringify(authConfig(code, site)),
   webAuthConfig: JSON.stringify(authConfig(code, site)),
@@ -187,7 +187,7 @@ const settings = (code: ConceptCode, { name }: Brand, { origin, site, headers }:
 
   // Delivery
   enableTogoDeliveryAsap: "true",
-  extDeliveryScheduledEnabled: "false",
+  extDeliveryScheduledEnabled: String(world.schedulesDeliveries),
   extDeliveryInterval: "15",
   extScheduledDeliveryThreshold: "60",
   extDeliveryScheduleDays: "7",

@@ -61,9 +61,13 @@ interface SubmitRequest {
 
 /**
  * Returns the time for which the order is placed. The request can change it, unless the order is
- * for "as soon as possible".
+ * for "as soon as possible". For a courier's delivery at a chosen time, it contains the arrival.
  */
 function dueOf(order: Order, restaurant: Restaurant, request: Partial<SubmitRequest>) {
+  const { pickupEta } = request.quote ?? order.quote ?? {};
+  if (order.type === 6 && order.scheduled && pickupEta) {
+    return localTime(restaurant, Date.parse(pickupEta));
+  }
   const { requestedPickupDate: date, requestedPickupTime: time } = request;
   const wished = date && time ? readTime(restaurant, date, time) : undefined;
   return order.asap || !wished ? localTime(restaurant, order.due ?? 0) : wished;

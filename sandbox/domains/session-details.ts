@@ -70,7 +70,7 @@ export function sessionDetails(call: Call): SessionRecord {
           deliveryDate: due.date,
           deliveryTime: due.time,
           time: order.due,
-          deliveryDropOffDateTime: order.due,
+          deliveryDropOffDateTime: order.quote?.dropOffEta,
         },
       },
     }),

@@ -41,6 +41,8 @@ export interface World {
   fullSlots: Set<string>;
   /** How many minutes later than chosen orders are ready, because their dishes take longer. */
   extraCookTime: number;
+  /** Whether guests of the site can choose when a courier comes. */
+  schedulesDeliveries: boolean;
   /** Replaces the default error for an order that is submitted again after it was placed. */
   resubmitError?: { code: string; message: string; status: number };
   /** The e-mails and text messages that the services have sent, the newest last. */
@@ -68,6 +70,7 @@ export function createWorld(clock: Clock, random: Random): World {
     checks: new Map(),
     fullSlots: new Set(),
     extraCookTime: 0,
+    schedulesDeliveries: false,
     mails: [],
   };
   addSampleGuests(world);

@@ -36,9 +36,20 @@ const isAsapElsewhere = ({ timeModel }: ShownOrder, session: SessionDetails | nu
   Boolean(session?.asapSelected && timeModel && !timeModel.isDeliveryOrder) &&
   !timeModel?.order.isSoonest;
 
+/** Returns the time that the guest has chosen for a courier's delivery, or "" without one. */
+function chosenTime(session: SessionDetails | null) {
+  const { scheduledSelected, deliveryServiceDateTime: time } = session?.deliveryGroup ?? {};
+  return scheduledSelected ? `${time?.deliveryDate} ${time?.deliveryTime}` : "";
+}
+
+/** Returns whether another device has changed when a courier comes. */
+const isRescheduled = ({ cartOrder, rootStore }: ShownOrder, session: SessionDetails | null) =>
+  cartOrder?.orderType === ORDER_TYPES.TOGO_DELIVERY &&
+  chosenTime(session) !== chosenTime(rootStore.user.sessionDetails);
+
 /**
- * Returns whether a new session shows that the order has moved, has another type or has become
- * ASAP.
+ * Returns whether a new session shows that the order has moved, or has another type or time. A
+ * pickup's request sets the time that the page shows, except for ASAP.
  */
 export function hasOrderChanged(shown: ShownOrder, session: SessionDetails | null) {
   const { orderId, orderTypeValue } = session?.orderContext ?? {};
@@ -46,7 +57,7 @@ export function hasOrderChanged(shown: ShownOrder, session: SessionDetails | nul
   if (!cartOrder || cartOrder.orderId !== orderId) return false;
   const { orderType = orderTypeValue } = cartOrder;
   if (orderType !== orderTypeValue || isAsapElsewhere(shown, session)) return true;
-  return hasOrderMoved(shown, session);
+  return isRescheduled(shown, session) || hasOrderMoved(shown, session);
 }
 
 /**

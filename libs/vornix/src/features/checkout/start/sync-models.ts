@@ -44,7 +44,10 @@ export function syncSession(store: Checkout, session?: SessionDetails | null) {
   locationModel.locationDateTime = { actualPickupDateTime: orderContext?.actualPickupDateTime };
   orderInstructionModel.setSessionDetails(session);
   const { deliveryDropOffDateTime } = deliveryGroup?.deliveryServiceDateTime ?? {};
-  orderInstructionModel.setDeliveryDropOffDateTime(deliveryDropOffDateTime);
+  // The services only have the first quote, and so only its time.
+  if (!store.formState._isQuoteUpdated) {
+    orderInstructionModel.setDeliveryDropOffDateTime(deliveryDropOffDateTime);
+  }
   locationModel.sessionDetails = session;
   timeModel.setSessionDetails(session);
 }

@@ -1,7 +1,6 @@
 import moment from "moment";
 import { afterEach, beforeEach, describe, expect, it, onTestFinished, test, vi } from "vitest";
 import type { UIError } from "vornix/api/errors/ui-error";
-import type { CommerceOrder } from "vornix/api/types/order-types";
 import { pageStores } from "vornix/features/page-stores";
 import { TOGO_DELIVERY_ERROR_POP_UP_TYPE } from "vornix/foundation/delivery-dialogs";
 import { PlatformType } from "vornix/foundation/platform-type";
@@ -240,8 +239,10 @@ describe("a delivery", () => {
       const app = await beginCheckout("to-go delivery");
       const { store, root, sandbox, orders } = app;
       const order = [...sandbox.world.orders.values()].at(-1);
-      Object.assign(order ?? {}, { scheduled: true, due: Date.parse("2026-05-01T22:05:00Z") });
+      const quote = { ...order?.quote, dropOffEta: "2026-05-01T22:05:00Z" };
+      Object.assign(order ?? {}, { scheduled: true, quote });
       await root.user.updateSession();
+      await store.init();
       const renewed = store._handleCreateQuote();
       await acceptDeliveryTime(app);
       await renewed;
@@ -250,14 +251,12 @@ describe("a delivery", () => {
         pickupTime: "06:05 PM",
       });
 
-      store.orderInstructionModel.setDeliveryDropOffDateTime("2026-05-01T22:35:00Z");
-      store.orderInstructionModel.setCartOrder({
-        shippingGroup: { scheduledSelected: true },
-      } as CommerceOrder);
-      expect(store.orderInstructionModel.timeEstimate).toBe("May 1 at 6:35 PM");
+      // The new session still has the first quote's time.
+      await root.user.updateSession();
+      expect(store.orderInstructionModel.timeEstimate).toBe("May 1 at 6:30 PM");
       waysToPay["new card"].choose(app);
       await store.submitOrder();
-      expect(orders()[0].body).toMatchObject({ requestedPickupTime: "06:35 PM" });
+      expect(orders()[0].body).toMatchObject({ requestedPickupTime: "06:30 PM" });
     },
   );
 
