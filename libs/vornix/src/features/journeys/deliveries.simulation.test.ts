@@ -1,98 +1,65 @@
-import { afterAll, afterEach, beforeAll, beforeEach, expect, test, vi } from "vitest";
+import moment from "moment";
+import { beforeAll, expect, vi } from "vitest";
 import ApiServices from "vornix/api/api-services";
-import { loadStores, retryLostCalls, runTimersUntil, wait } from "vornix/core/testing/bad-network";
-import { openTestApp } from "vornix/core/testing/test-app";
+import { wait } from "vornix/core/testing/bad-network";
 import type { Checkout } from "vornix/features/checkout/checkout";
-import {
-  openCheckout,
-  press,
-  seeConfirmation,
-  waysToPay,
-} from "vornix/features/checkout/testing/checkout-guest";
+import { openCheckout, press, waysToPay } from "vornix/features/checkout/testing/checkout-guest";
 import type { Delivery } from "vornix/features/delivery/delivery";
+import { DeliveryModeType } from "vornix/features/delivery/delivery-model";
 import { pickAddress, suggestedPlaces } from "vornix/features/delivery/view/address/pick-address";
 import { closeDeliveryError } from "vornix/features/delivery/view/refusals/current-delivery-error";
 import { pageStores } from "vornix/features/page-stores";
-import { Logger } from "vornix/foundation/logger";
-import { PlatformType } from "vornix/foundation/platform-type";
-import { createRandom } from "../../../../../sandbox/frame/random";
 import { dishId } from "../../../../../sandbox/world/menu/catalogue";
-import type { Order } from "../../../../../sandbox/world/orders";
+import type { Order, Placement } from "../../../../../sandbox/world/orders";
+import { PageGuest, testJourneys } from "./testing/page-guest";
 
-/**
- * `JOURNEYS=300 npx vitest run deliveries` runs more journeys, and `SEED=17 JOURNEYS=1` repeats
- * journey 17.
- */
-const journeys = Number(process.env.JOURNEYS ?? 12);
-const firstSeed = Number(process.env.SEED ?? 1);
-const seeds = Array.from({ length: journeys }, (_, index) => firstSeed + index);
+const HOUR = 3_600_000;
 const stepsOfEach = 80;
 
 const addresses = ["12 Main Street, Orlando", "12 Main Street, Tampa", "500 Bay Road, Orlando"];
-const { restaurant, menuList, delivery, orderPayment, checkout } = pageStores;
-const factories = { restaurant, menuList, delivery, orderPayment, checkout };
-/** The pages, with their screen keys on the site. */
+const { restaurant, menuList, delivery, orderPayment, checkout, orderConfirmation } = pageStores;
+const factories = { restaurant, menuList, delivery, orderPayment, checkout, orderConfirmation };
 const pages = { menu: "Menu", address: "ToGoDelivery", checkout: "Checkout" };
-type Page = keyof typeof pages;
 
-beforeAll(() => checkout.load?.());
-beforeEach(() => {
-  vi.useFakeTimers({ now: new Date("2026-05-01T16:00:00Z") });
-  Logger.setWriter(() => {});
-});
-afterEach(() => {
-  vi.useRealTimers();
-});
-
-let placedOrders = 0;
-afterAll(() => {
-  if (journeys > 1) expect(placedOrders).toBeGreaterThan(journeys / 4);
-});
-
+beforeAll(() => Promise.all([checkout.load?.(), orderConfirmation.load?.()]));
 const nameOf = (street?: string, city?: string) => [street, city].join(", ");
+
+/** Returns the time in the request that has placed an order, like "May 1 at 5:30 PM". */
+function wishedTime({
+  requestedPickupDate: date,
+  requestedPickupTime: time,
+}: Placement["request"]) {
+  return moment(`${date} ${time}`, "MM/DD/YYYY hh:mm A").format("MMM D [at] h:mm A");
+}
 const addressOf = (order?: Order) => nameOf(order?.delivery?.address1, order?.delivery?.city);
 
-/** Has orders delivered, and changes where they go again and again. Even seeds use the site. */
-class DeliveryGuest {
-  readonly diary: string[] = [];
-  private readonly random: () => number;
-  private readonly isOnSite: boolean;
-  private readonly app: ReturnType<typeof openTestApp>;
-  private page: Page = "menu";
-  /** The page that the stores have opened last. */
-  private route = "";
+/** Has orders delivered, and changes where they go, and on the site when, again and again. */
+class DeliveryGuest extends PageGuest<keyof typeof pages> {
+  protected page: keyof typeof pages = "menu";
   private texts = 0;
   /** The suite typed at the checkout, until the address page or another device changes it. */
   private suite: string | undefined;
   /** The courier's instructions, and the address for which they were typed. */
-  private note = { address: "", text: "" };
-  /** True if another device has changed the order since the checkout opened. */
+  private instructions = { address: "", text: "" };
+  /** True if another device has changed the address since the checkout opened. */
   private isOutdated = false;
+  /** True if another device has changed the time since the checkout opened. */
+  private isLater = false;
 
   constructor(seed: number) {
-    this.random = createRandom(seed);
-    this.isOnSite = seed % 2 === 0;
-    const open = (path?: string | null, params?: unknown) => {
-      this.route = path ?? "";
-      if (path === "/commerce/order-confirmation") void seeConfirmation(this.app, params);
-    };
-    const PLATFORM_TYPE = this.isOnSite ? PlatformType.WEB : PlatformType.APP;
-    const platform = { PLATFORM_TYPE, navigateToRoute: open, redirectToURL: open, goToURL: open };
-    this.app = openTestApp({ seed, factories, platform });
-    this.app.mockSignIn("ana@example.com");
+    super(seed, factories, pages);
+    this.app.sandbox.world.schedulesDeliveries = true;
   }
 
-  private oneOf = <Choice>(choices: readonly Choice[]) =>
-    choices[Math.floor(this.random() * choices.length)];
   /** Returns a new text that names the address for which it is typed. */
   private textFor = (address: string) => `${address} ${++this.texts}`;
 
   async travel() {
     await this.restart("menu");
     for (let count = 0; count < stepsOfEach; count += 1) {
-      const steps = Object.entries(this.random() < 0.3 ? this.anywhere : this[this.page]);
+      const steps = Object.entries(this.happens(0.3) ? this.anywhere : this[this.page]);
       const [name, step] = this.oneOf(steps);
-      this.diary.push(`${this.page}: ${name}`);
+      this.note(`${this.page}: ${name}`);
       await step();
       await wait(2);
       closeDeliveryError(this.app.root);
@@ -100,27 +67,16 @@ class DeliveryGuest {
     }
   }
 
-  /** Starts the app, or loads a page of the site. */
-  private async restart(page: Page) {
-    await this.app.restart(async (root) => {
-      // The network's timer would make the fake time advance in small steps.
-      root.network.init = async () => {};
-      retryLostCalls(root, false);
-      await loadStores(root, this.isOnSite ? pages[page] : "DOVU");
-    });
-    this.page = page;
+  private async restart(page: keyof typeof pages) {
+    await this.load(page);
     if (page === "checkout") await this.look();
   }
 
-  private async open(page: Page) {
+  private async open(page: keyof typeof pages) {
     if (this.page === "checkout") await this.app.root.orderPayment?.init();
     if (this.isOnSite) return this.restart(page);
     this.page = page;
     if (page === "checkout") await this.look();
-  }
-
-  private get order() {
-    return this.app.sandbox.world.orders.get(this.app.root.common.orderID ?? "");
   }
 
   private readonly anywhere = {
@@ -144,6 +100,15 @@ class DeliveryGuest {
       order.restaurant = city === "Tampa" ? 1003 : 1001;
       this.suite = undefined;
       this.isOutdated = this.page === "checkout";
+    },
+    "another device chooses another time": () => {
+      const { order } = this;
+      if (!order?.quote) return;
+      const due = Date.now() + this.oneOf([3, 24]) * HOUR;
+      const [pickupEta, dropOffEta] = [due, due + HOUR / 3].map((at) => new Date(at).toISOString());
+      const quote = { ...order.quote, pickupEta, dropOffEta };
+      Object.assign(order, { due, quote, asap: false, scheduled: true });
+      this.isLater = this.page === "checkout";
     },
   };
 
@@ -193,7 +158,9 @@ class DeliveryGuest {
       const { delivery } = this;
       if (!delivery.deliveryModel.isContinueButtonEnabled) return;
       const entered = this.entered();
+      this.route = "";
       await delivery.onDeliveryAddressContinue();
+      if (this.route === "/delivery/togo-date-and-time") await this.chooseTime();
       this.route = "";
       await delivery.confirmTogoDelivery();
       if (this.route !== "/menu") return;
@@ -204,6 +171,20 @@ class DeliveryGuest {
     },
   };
 
+  /** Chooses "ASAP" or a time, and continues to the quote for it. */
+  private async chooseTime() {
+    const { delivery } = this;
+    const { deliveryModel, timeModel } = delivery;
+    if (this.happens(0.7)) {
+      deliveryModel.deliveryMode = DeliveryModeType.LATER;
+      const day = moment(this.oneOf(deliveryModel.availableDates.slice(0, 2)).value).toDate();
+      timeModel.selectedCalendarDate = day;
+      await delivery.fetchTimes(false, null, day);
+      timeModel.onTimeSlotSelection(this.oneOf(timeModel.availableSlots)?.startTime);
+    }
+    await delivery.onTogoDeliveryContinue();
+  }
+
   private get store() {
     return this.app.root.checkout as Checkout;
   }
@@ -212,18 +193,19 @@ class DeliveryGuest {
   private shown() {
     const { locationModel, orderInstructionModel: model } = this.store;
     const { address1, address2: suite = "", city } = locationModel.deliveryAddress ?? {};
-    const arrival = model.togoDeliveryQuote?.dropOffEta;
-    return { address: nameOf(address1, city), suite, text: model.driverInstructions, arrival };
+    const { driverInstructions: text, timeEstimate: time } = model;
+    return { address: nameOf(address1, city), suite, text, time };
   }
 
   /** Fills in the checkout's forms, and compares it with what the guest has entered. */
   private async look() {
     await openCheckout(this.app, "to-go delivery");
     this.isOutdated = false;
+    this.isLater = false;
     const address = addressOf(this.order);
-    if (this.note.address !== address) this.note = { address, text: "" };
+    if (this.instructions.address !== address) this.instructions = { address, text: "" };
     const suite = this.suite ?? this.order?.delivery?.address2;
-    expect(this.shown()).toMatchObject({ address, suite, text: this.note.text });
+    expect(this.shown()).toMatchObject({ address, suite, text: this.instructions.text });
     if (suite) expect(suite).toContain(address);
   }
 
@@ -236,8 +218,8 @@ class DeliveryGuest {
     },
     "type instructions": () => {
       const { address } = this.shown();
-      this.note = { address, text: this.textFor(address) };
-      this.store.orderInstructionModel.driverInstructions = this.note.text;
+      this.instructions = { address, text: this.textFor(address) };
+      this.store.orderInstructionModel.driverInstructions = this.instructions.text;
     },
     "place the order": () => this.placeOrder(),
   };
@@ -254,32 +236,25 @@ class DeliveryGuest {
     await press(checkout, waysToPay.PayPal);
     await wait(1);
     const isNotSent = appMessages.showErrorDialog && appMessages.title === "Order Not Sent";
-    if (isNotSent || order?.placed) expect(isNotSent).toBe(this.isOutdated);
+    if (isNotSent || order?.placed) expect(isNotSent).toBe(this.isOutdated || this.isLater);
+    if (isNotSent) return this.open("menu");
     const isRefused = effect === "refused" && !faults.list().length;
     faults.clear();
     // The services may keep the suite of an order that they refuse.
     if (isRefused && order?.delivery) order.delivery.address2 = shown.suite;
     if (!order?.placed) return;
-    placedOrders += 1;
+    this.placedOrders += 1;
     const { address2 = order.delivery?.address2, driverInstructions: text } = order.placed.request;
-    const arrival = order.quote?.dropOffEta;
-    expect({ address: addressOf(order), suite: address2, text, arrival }).toEqual(shown);
+    await app.root.initComponent("OrderConfirmation");
+    await app.root.orderConfirmation?.getLastOrderData(order.id);
+    const { timeEstimate } = app.root.orderConfirmation?.orderConfirmationModel ?? {};
+    const time = timeEstimate?.replace("Minutes", "mins");
+    expect({ address: addressOf(order), suite: address2, text, time }).toEqual(shown);
+    if (order.scheduled) expect(wishedTime(order.placed.request)).toBe(time);
     this.suite = undefined;
-    this.note = { address: "", text: "" };
+    this.instructions = { address: "", text: "" };
     await this.open("menu");
   }
 }
 
-test.each(seeds)(
-  "in journey %i, couriers go where the checkout has shown",
-  async (seed) => {
-    const guest = new DeliveryGuest(seed);
-    try {
-      await runTimersUntil(guest.travel());
-    } catch (failure) {
-      console.log(`Journey ${seed}:\n${guest.diary.join("\n")}`);
-      throw failure;
-    }
-  },
-  600_000,
-);
+testJourneys("in journey %i, couriers go where and when the checkout has shown", DeliveryGuest);

@@ -74,7 +74,10 @@ class TimeGuest extends PageGuest<keyof typeof pages> {
     await this.restart();
     for (let count = 0; count < stepsOfEach; count += 1) {
       const isEvent = this.happens(0.3);
-      const [name, step] = this.oneOf(Object.entries(isEvent ? this.events : this[this.page]));
+      const steps = Object.entries(isEvent ? this.events : this[this.page]);
+      // Guests often go straight on once they, or another device, have changed the time.
+      const goesOn = !isEvent && (this.saved || this.isOutdated) && this.happens(0.6);
+      const [name, step] = goesOn ? steps[steps.length - 1] : this.oneOf(steps);
       this.note(`${this.page}: ${name}`);
       if (isEvent) this.saved = "";
       const [failure] = await handle(Promise.resolve(step()).then(() => this.answer()));
@@ -91,7 +94,8 @@ class TimeGuest extends PageGuest<keyof typeof pages> {
     const isInterrupted = this.happens(0.04);
     for (let count = 0; count < 1000 && !isInterrupted; count += 1) {
       await wait(0.2);
-      const isCovered = root.initInProgress || root.refreshInProgress || network.isNetworkBusy();
+      const isLoading = root.initInProgress || root.reloadInProgress;
+      const isCovered = isLoading || root.refreshInProgress || network.isNetworkBusy();
       const hasLeft = this.isOnSite && this.route;
       if (hasLeft || !(isCovered || network.networkFailed)) return;
     }
@@ -101,13 +105,17 @@ class TimeGuest extends PageGuest<keyof typeof pages> {
     throw interrupted;
   }
 
+  protected override follow() {
+    this.leaveCheckout();
+  }
+
   private async restart(page = this.isOnSite ? this.page : "menu") {
     const { faults } = this.app.sandbox;
     this.leaveCheckout();
     await this.load(page);
     faults.clear();
-    faults.add({ effect: "slow", delay: 700, chance: 0.1 });
-    faults.add({ effect: "late", delay: 700, chance: 0.1 });
+    faults.add({ effect: "slow", delay: 700, chance: 0.15 });
+    faults.add({ effect: "late", delay: 700, chance: 0.15 });
     if (page === "checkout") await this.look();
   }
 
@@ -182,8 +190,8 @@ class TimeGuest extends PageGuest<keyof typeof pages> {
     "dishes take longer, or not": () => {
       this.app.sandbox.world.extraCookTime = this.oneOf([0, 30]);
     },
-    "a dish sells out": () => {
-      const soldOut = this.happens(0.5) ? [this.oneOf(dishes)[0]] : [];
+    "dishes sell out, or not": () => {
+      const soldOut = this.oneOf([["minestrone"], ["tomato-soup"], []]);
       for (const number of restaurants) {
         this.app.sandbox.world.soldOut.set(number, new Set(soldOut));
       }
@@ -241,29 +249,24 @@ class TimeGuest extends PageGuest<keyof typeof pages> {
   private readonly menu = {
     "add a dish": async () => {
       const { store } = this;
+      this.saved = "";
       if (!store.restaurantNumber) return this.menu["go to another restaurant"]();
-      if ((this.order?.lines.length ?? 0) > 2) return;
-      const [dish, size] = this.oneOf(dishes);
-      await putTogether(store, dish, size);
-      await this.press(() => store.addToCart());
-      const isAsked = store.orderSettingsModel.showOrderSettingsConfirmationModal;
-      if (isAsked && (await this.chooseInMenu())) {
-        await this.press(() => store.onLocationTimeConfirm());
+      const count = this.order?.lines.length ?? 0;
+      if (count > 2) return;
+      if (!count && this.happens(0.5)) await this.orderCatering();
+      for (const [dish, size] of count ? [this.oneOf(dishes)] : dishes) {
+        await putTogether(store, dish, size);
+        await this.press(() => store.addToCart());
+        const isAsked = store.orderSettingsModel.showOrderSettingsConfirmationModal;
+        if (isAsked && (await this.chooseInMenu())) {
+          await this.press(() => store.onLocationTimeConfirm());
+        }
       }
-      this.saved = "";
-    },
-    "order catering": async () => {
-      // The phone app doesn't offer catering deliveries.
-      const way = this.isOnSite && this.happens(0.5) ? "catering delivery" : "catering pickup";
-      this.note(`  ${way}`);
-      // The dish may be sold out.
-      await ignoreFailure(fillCart(this.app, way));
-      await ignoreFailure(this.app.root.user.updateSession());
-      this.saved = "";
     },
     "change the time": async () => {
       const { store } = this;
-      if (!this.order || isBrought(this.order)) return;
+      if (!this.order?.lines.length) return this.menu["add a dish"]();
+      if (isBrought(this.order)) return;
       if (this.isOnSite) store.orderSettingsModel.showTimeSidebar = true;
       await this.press(() => returnToOwnTime(store));
       if (await this.chooseInMenu()) return this.press(() => saveChosenTime(store));
@@ -282,13 +285,22 @@ class TimeGuest extends PageGuest<keyof typeof pages> {
     },
   };
 
+  private async orderCatering() {
+    // The phone app doesn't offer catering deliveries.
+    const way = this.isOnSite && this.happens(0.5) ? "catering delivery" : "catering pickup";
+    this.note(`  ${way}`);
+    // The dish may be sold out.
+    await ignoreFailure(fillCart(this.app, way));
+    await ignoreFailure(this.app.root.user.updateSession());
+  }
+
   /** Fills in the checkout's forms, and reads the order's time as long as the page is open. */
   private async look() {
     this.leaveCheckout();
     const way = isBrought(this.order) ? "catering delivery" : "pickup";
     const [failure, checkout] = await handle(openCheckout(this.app, way));
     if (failure) return this.open("menu");
-    waysToPay["new card"].choose(checkout);
+    waysToPay[isBrought(this.order) ? "new card" : "at the restaurant"].choose(checkout);
     this.isOutdated = false;
     const { timeModel } = checkout.store;
     const stop = autorun(() => {
@@ -311,7 +323,6 @@ class TimeGuest extends PageGuest<keyof typeof pages> {
     },
     "go back": () => this.open("menu"),
     "place the order": () => this.placeOrder(),
-    "place the order at last": () => this.placeOrder(),
   };
 
   private async placeOrder() {
@@ -332,7 +343,9 @@ class TimeGuest extends PageGuest<keyof typeof pages> {
     }
     this.saved = "";
     if (!order?.placed) return;
-    expect(shown).toContain(saved);
+    // Instead of "ASAP", the checkout shows the time if the kitchen is busy for more than an hour.
+    if (saved === "ASAP") expect(order.asap).toBe(true);
+    else expect(shown).toContain(saved);
     await this.compare(order, shown);
   }
 

@@ -25,6 +25,8 @@ export abstract class PageGuest<Page extends string> {
   protected abstract page: Page;
   /** The page that the stores have opened last. */
   protected route = "";
+  /** Called when the stores open a page. */
+  protected follow() {}
   private readonly random: () => number;
 
   /** `screenKeys` are those of the site's pages. */
@@ -37,6 +39,7 @@ export abstract class PageGuest<Page extends string> {
     this.isOnSite = seed % 2 === 0;
     const open = (path?: string | null, params?: unknown) => {
       this.route = path ?? "";
+      this.follow();
       if (path === "/commerce/order-confirmation") void seeConfirmation(this.app, params);
     };
     const PLATFORM_TYPE = this.isOnSite ? PlatformType.WEB : PlatformType.APP;
