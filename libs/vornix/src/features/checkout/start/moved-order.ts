@@ -61,8 +61,8 @@ export function hasOrderChanged(shown: ShownOrder, session: SessionDetails | nul
 }
 
 /**
- * Asks the services whether another device or tab has moved the order or changed its type. Returns
- * false if there is no response within five seconds.
+ * Asks the services whether another device or tab has changed the order, and asks again if that
+ * fails. Returns false if there is no response within five seconds.
  */
 export async function hasMovedElsewhere(shown: ShownOrder) {
   const { rootStore } = shown;
@@ -71,7 +71,7 @@ export async function hasMovedElsewhere(shown: ShownOrder) {
     // A late response must not leave a spinner or RETRY over the confirmation.
     return ApiServices.User.getSessionDetails({ jwtToken, noSpinner: true, failsFast: true });
   };
-  const [, session] = await handle(withinTime(ask(), 5_000));
+  const [, session] = await handle(withinTime(ask().catch(ask), 5_000));
   if (!session || !hasOrderChanged(shown, session)) return false;
   // The dialog opens the cart, which needs the new restaurant.
   inBackground(rootStore.user.refreshSessionDetails());

@@ -95,6 +95,7 @@ describe("a new time for the order", () => {
     const { store, sandbox, payment, orders } = await beginCheckout();
     const order = sandbox.world.orders.get(store.cartOrder?.orderId ?? "");
     Object.assign(order ?? {}, { asap: true });
+    sandbox.faults.add({ effect: "lost", endpoint: "INIT_DETAILS", times: 1 });
     payment.activePaymentTab = "payatrest";
     expect(await store.submitOrder()).toMatchObject({ faultCode: "ORDER_MOVED" });
     expect(orders()).toEqual([]);
