@@ -33,9 +33,10 @@ const stepsOfEach = 60;
 
 /** Restaurants with other hours, and in other time zones. */
 const restaurants = [1001, 1003, 1008, 1011, 1012];
+/** The paella has to be ordered a day ahead, so not every time is possible. */
 const dishes = [
   ["minestrone", "bowl"],
-  ["tomato-soup", "cup"],
+  ["seafood-paella", "regular"],
 ] as const;
 const { restaurant, menuList, orderPayment, checkout, orderConfirmation } = pageStores;
 const factories = { restaurant, menuList, orderPayment, checkout, orderConfirmation };
@@ -83,6 +84,7 @@ class TimeGuest extends PageGuest<keyof typeof pages> {
       const [failure] = await handle(Promise.resolve(step()).then(() => this.answer()));
       if (failure) this.saved = "";
       if (failure && failure !== interrupted) throw failure;
+      if (this.saved && this.order?.lines.length) expect(this.timeSent()).toBe(this.saved);
     }
   }
 
@@ -144,9 +146,9 @@ class TimeGuest extends PageGuest<keyof typeof pages> {
       this.note(`  "${showErrorDialog ? title : "Sold out"}" ${cancels ? "cancel" : "ok"}`);
       // If the guest goes on without a dish, the order still gets the saved time.
       const isAboutDish = !showErrorDialog || title?.startsWith("Item");
+      if (showDateTimeSelection && !cancels) await this.chooseInMenu();
       if (cancels || !isAboutDish || showDateTimeSelection) this.saved = "";
       if (showErrorDialog) {
-        if (showDateTimeSelection && !cancels) await this.chooseInMenu();
         appMessages.showErrorDialog = false;
         const { cancelBtnOnClick, okBtnOnClick } = dialogOptions ?? {};
         await this.press(() => (cancels ? cancelBtnOnClick?.() : okBtnOnClick?.()));
@@ -191,7 +193,7 @@ class TimeGuest extends PageGuest<keyof typeof pages> {
       this.app.sandbox.world.extraCookTime = this.oneOf([0, 30]);
     },
     "dishes sell out, or not": () => {
-      const soldOut = this.oneOf([["minestrone"], ["tomato-soup"], []]);
+      const soldOut = this.oneOf([["minestrone"], []]);
       for (const number of restaurants) {
         this.app.sandbox.world.soldOut.set(number, new Set(soldOut));
       }
@@ -216,6 +218,13 @@ class TimeGuest extends PageGuest<keyof typeof pages> {
   };
 
   private placeOf = (order?: Order) => findRestaurant("PQ", order?.restaurant);
+  /** Returns "ASAP" or the time of day that the services have for the order. */
+  private timeSent() {
+    const { order } = this;
+    const place = this.placeOf(order);
+    if (!order?.due || !place) return;
+    return order.asap ? "ASAP" : localTime(place, order.due).format("h:mm A");
+  }
 
   /**
    * Chooses ASAP, or a time on a day, and selects it like the pages' buttons. Returns false if the
@@ -223,11 +232,15 @@ class TimeGuest extends PageGuest<keyof typeof pages> {
    */
   private async choose(store: MenuList | Checkout, showDay: (day: Date) => Promise<unknown>) {
     const { timeModel } = store;
-    const asap = timeModel.isCapacityError ? null : asapChoices(timeModel);
-    if (asap) this.oneOf(asap).onPress();
-    if (!isSheetAsap(store) && this.happens(0.5)) {
-      const day = this.oneOf(timeModel.calendarDates.slice(0, 3));
+    const chooseAsapOrNot = () => {
+      const asap = timeModel.isCapacityError ? null : asapChoices(timeModel);
+      if (asap) this.oneOf(asap).onPress();
+    };
+    chooseAsapOrNot();
+    if (!isSheetAsap(store) && this.happens(0.7)) {
+      const day = this.oneOf(timeModel.calendarDates.slice(0, 2));
       await this.press(() => showDay(day));
+      chooseAsapOrNot();
     }
     if (!timeModel.areSlotsAvailable || this.happens(0.3)) return false;
     const { startTime } = this.oneOf(timeModel.availableSlots);
@@ -247,12 +260,11 @@ class TimeGuest extends PageGuest<keyof typeof pages> {
     });
 
   private readonly menu = {
-    "add a dish": async () => {
+    "add a dish": async (): Promise<void> => {
       const { store } = this;
-      this.saved = "";
       if (!store.restaurantNumber) return this.menu["go to another restaurant"]();
       const count = this.order?.lines.length ?? 0;
-      if (count > 2) return;
+      if (count > 2) return this.menu["check out"]();
       if (!count && this.happens(0.5)) await this.orderCatering();
       for (const [dish, size] of count ? [this.oneOf(dishes)] : dishes) {
         await putTogether(store, dish, size);
@@ -262,6 +274,7 @@ class TimeGuest extends PageGuest<keyof typeof pages> {
           await this.press(() => store.onLocationTimeConfirm());
         }
       }
+      this.saved = "";
     },
     "change the time": async () => {
       const { store } = this;
@@ -328,7 +341,7 @@ class TimeGuest extends PageGuest<keyof typeof pages> {
   private async placeOrder() {
     const { checkoutStore, order } = this;
     const { appMessages } = this.app.root;
-    let { saved, shown } = this;
+    let { shown } = this;
     this.note(`  ${shown}`);
     await this.press(() => checkoutStore.submitOrder());
     const isNotSent = appMessages.showErrorDialog && appMessages.title === "Order Not Sent";
@@ -336,17 +349,12 @@ class TimeGuest extends PageGuest<keyof typeof pages> {
     while (checkoutStore.timeModel.isTimeModalShown) {
       this.note("  The time is full");
       if (await this.chooseInSheet()) {
-        saved = this.saved;
-        shown = saved;
+        shown = this.saved;
         await this.press(() => checkoutStore.resubmitOrderFromCapacityError());
       } else checkoutStore.cancelCapacityError();
     }
     this.saved = "";
-    if (!order?.placed) return;
-    // Instead of "ASAP", the checkout shows the time if the kitchen is busy for more than an hour.
-    if (saved === "ASAP") expect(order.asap).toBe(true);
-    else expect(shown).toContain(saved);
-    await this.compare(order, shown);
+    if (order?.placed) await this.compare(order, shown);
   }
 
   private async compare(order: Order, shown: string) {
