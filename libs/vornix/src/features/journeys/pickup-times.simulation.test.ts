@@ -84,7 +84,7 @@ class TimeGuest extends PageGuest<keyof typeof pages> {
       const [failure] = await handle(Promise.resolve(step()).then(() => this.answer()));
       if (failure) this.saved = "";
       if (failure && failure !== interrupted) throw failure;
-      if (this.saved && this.order?.lines.length) expect(this.timeSent()).toBe(this.saved);
+      if (this.saved && this.happens(0.5)) await this.compareSaved();
     }
   }
 
@@ -218,12 +218,16 @@ class TimeGuest extends PageGuest<keyof typeof pages> {
   };
 
   private placeOf = (order?: Order) => findRestaurant("PQ", order?.restaurant);
-  /** Returns "ASAP" or the time of day that the services have for the order. */
-  private timeSent() {
-    const { order } = this;
+
+  /** Waits until no request is running, and checks that the services have the saved time. */
+  private async compareSaved() {
+    await wait(15);
+    await handle(this.answer());
+    const { order, saved } = this;
     const place = this.placeOf(order);
-    if (!order?.due || !place) return;
-    return order.asap ? "ASAP" : localTime(place, order.due).format("h:mm A");
+    if (!saved || !order?.lines.length || !place) return;
+    const time = localTime(place, order.due ?? 0).format("h:mm A");
+    expect(order.asap ? "ASAP" : time).toBe(saved);
   }
 
   /**

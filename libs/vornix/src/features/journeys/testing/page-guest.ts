@@ -68,6 +68,8 @@ export abstract class PageGuest<Page extends string> {
       await loadStores(root, this.isOnSite ? this.screenKeys[page] : "DOVU");
     });
     this.page = page;
+    // The former app may have opened a page at its end.
+    this.route = "";
   }
 }
 
