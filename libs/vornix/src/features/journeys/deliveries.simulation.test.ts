@@ -103,8 +103,8 @@ class DeliveryGuest extends PageGuest<keyof typeof pages> {
     },
     "another device chooses another time": () => {
       const { order } = this;
-      if (!order?.quote) return;
-      const due = Date.now() + this.oneOf([3, 24]) * HOUR;
+      if (!order?.due || !order.quote) return;
+      const due = order.due + this.oneOf([1, 24]) * HOUR;
       const [pickupEta, dropOffEta] = [due, due + HOUR / 3].map((at) => new Date(at).toISOString());
       const quote = { ...order.quote, pickupEta, dropOffEta };
       Object.assign(order, { due, quote, asap: false, scheduled: true });

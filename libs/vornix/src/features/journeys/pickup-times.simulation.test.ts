@@ -270,7 +270,7 @@ class TimeGuest extends PageGuest<keyof typeof pages> {
       const count = this.order?.lines.length ?? 0;
       if (count > 2) return this.menu["check out"]();
       if (!count && this.happens(0.5)) await this.orderCatering();
-      for (const [dish, size] of count ? [this.oneOf(dishes)] : dishes) {
+      for (const [dish, size] of dishes.slice(0, this.oneOf([1, 2]))) {
         await putTogether(store, dish, size);
         await this.press(() => store.addToCart());
         const isAsked = store.orderSettingsModel.showOrderSettingsConfirmationModal;
