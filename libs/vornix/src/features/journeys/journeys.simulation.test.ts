@@ -11,10 +11,13 @@ import { WaitlistActivity } from "./testing/activities/waitlist-activity";
 import { WineActivity } from "./testing/activities/wine-activity";
 import { SimulatedGuest } from "./testing/simulated-guest";
 
-/** `JOURNEYS=300 npx vitest run journeys` runs more journeys, and `SEED=17` only the given one. */
+/**
+ * `JOURNEYS=300 npx vitest run journeys` runs more journeys, and `SEED=17 JOURNEYS=1` repeats
+ * journey 17.
+ */
 const journeys = Number(process.env.JOURNEYS ?? 5);
-const only = Number(process.env.SEED);
-const seeds = only ? [only] : Array.from({ length: journeys }, (_, index) => index + 1);
+const firstSeed = Number(process.env.SEED ?? 1);
+const seeds = Array.from({ length: journeys }, (_, index) => firstSeed + index);
 const stepsOfEach = 25;
 const changesOfEach = 12;
 
