@@ -63,7 +63,7 @@ class TimeGuest extends PageGuest<keyof typeof pages> {
   private shown = "";
   /** "ASAP" or the time of day that the guest has saved last. Empty if it may have changed since. */
   private saved = "";
-  /** True if another device has changed the order since the checkout opened. */
+  /** True if another device has changed the order since the checkout has loaded it. */
   private isOutdated = false;
   private leaveCheckout = () => {};
 
@@ -318,7 +318,9 @@ class TimeGuest extends PageGuest<keyof typeof pages> {
     const [failure, checkout] = await handle(openCheckout(this.app, way));
     if (failure) return this.open("menu");
     waysToPay[isBrought(this.order) ? "new card" : "at the restaurant"].choose(checkout);
-    this.isOutdated = false;
+    // The checkout opens even if the session couldn't be loaded again.
+    const { asapSelected } = this.app.root.user.sessionDetails ?? {};
+    if (asapSelected === this.order?.asap) this.isOutdated = false;
     const { timeModel } = checkout.store;
     const stop = autorun(() => {
       this.shown = timeModel.displayDate ?? "";
