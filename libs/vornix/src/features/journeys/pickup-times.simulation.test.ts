@@ -286,7 +286,12 @@ class TimeGuest extends PageGuest<keyof typeof pages> {
       if (isBrought(this.order)) return;
       if (this.isOnSite) store.orderSettingsModel.showTimeSidebar = true;
       await this.press(() => returnToOwnTime(store));
-      if (await this.chooseInMenu()) return this.press(() => saveChosenTime(store));
+      if (await this.chooseInMenu()) {
+        await this.press(() => saveChosenTime(store));
+        // If the checkout is already opening, nothing shows whether the time was refused.
+        if (this.route) this.saved = "";
+        return;
+      }
       store.orderSettingsModel.showTimeSidebar = false;
       await this.press(() => returnToOwnTime(store));
     },
