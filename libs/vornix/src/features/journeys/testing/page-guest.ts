@@ -61,6 +61,8 @@ export abstract class PageGuest<Page extends string> {
 
   /** Starts the app, or loads a page of the site. */
   protected async load(page: Page) {
+    // An ended app sends nothing more. Its waiting changes would use the new app's connection.
+    this.app.root.user.getTokenSilentIfLoggedIn = () => new Promise(() => {});
     await this.app.restart(async (root) => {
       // The network's timer would make the fake time advance in small steps.
       root.network.init = async () => {};
