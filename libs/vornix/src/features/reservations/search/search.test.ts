@@ -143,6 +143,16 @@ describe("free times", () => {
     expect([model.reservationTime, model.isRestAvailableSlotsLoading]).toEqual(["18:30:00", false]);
   });
 
+  it("leave the calendar or the party sizes open if they load late", async () => {
+    const { model, store } = guest;
+    for (const part of [ReservationSelectedCTA.DATE, ReservationSelectedCTA.GUESTS]) {
+      const search = store.getRestaurantAvailableSlots();
+      model.currentSelectedCTA = part;
+      expect(await search).toBe(true);
+      expect(model.currentSelectedCTA).toBe(part);
+    }
+  });
+
   it("aren't searched if the party is too large", async () => {
     const { model, store } = guest;
     slow("RESERVATION_AVAILABLE_TIMESLOTS");

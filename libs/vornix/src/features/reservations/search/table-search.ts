@@ -137,7 +137,10 @@ export class TableSearch {
     model.restAvailableSlotsResp = slots;
     model.restAvailableSlotsError = "";
     model.errObj = null;
-    model.currentSelectedCTA = ReservationSelectedCTA.AVAILBALE_SLOTS;
+    // If the guest has opened the calendar or the party sizes meanwhile, they stay open.
+    if (model.currentSelectedCTA === ReservationSelectedCTA.MAX_GUESTS) {
+      model.currentSelectedCTA = ReservationSelectedCTA.AVAILBALE_SLOTS;
+    }
     if (isFresh) {
       const wanted = slots.filter(({ time }) => isBothTimeEqual(time, model.preferredTime));
       if (wanted.length === 1) {
