@@ -49,7 +49,11 @@ export class TableActivity implements Activity {
       phoneNumber: "(407) 555-0142",
       email: "ana@example.com",
     });
+    const { held } = this;
     await this.press();
+    // Without a response, the app finds an earlier reservation like this one. The request can still
+    // arrive after that one is cancelled.
+    if (held.includes(model.confirmationNumber ?? "")) guest.unsureOf.add(this);
   }
 
   private async change(number: string) {
