@@ -62,8 +62,10 @@ export async function findGuest(root: Root) {
     user._promptForLocationPermissions = true;
     return;
   }
+  const { locationSearchString: text, locationSearchTab: tab } = settings;
   if (!user.currentUserLocation) await user.obtainUserGeoCoordinates();
-  if (!isNewest()) return;
+  const hasMovedOn = settings.locationSearchString !== text || settings.locationSearchTab !== tab;
+  if (!isNewest() || hasMovedOn) return;
   settings.showUserCurrentLocation = true;
   if (searchAroundGuest(root)) settings.setLocationSearchTab(NEARBY);
   else showPositionUnknown(root);

@@ -270,25 +270,31 @@ test("after a search for an unknown place, the list stays empty until the field 
   expect(settings.locationSearchLabel).toBe("");
 });
 
-test("a late position doesn't replace the results of a newer search", async () => {
+test("a late position replaces neither typed text nor the results of a newer search", async () => {
   const { root, store } = await renderInMenu(null);
   const { orderSettingsModel: settings } = store;
-  let arrive = () => {};
   act(() => {
     root.user.foreGroundLocationPermissions = { granted: true } as never;
-    root.user.currentUserLocation = null;
   });
-  root.platformUtil.getCurrentGeoCoords = () =>
-    new Promise((resolve) => {
-      arrive = () => resolve({ coords: { latitude: 28.52, longitude: -81.4 } } as never);
+  for (const search of [() => {}, searchTyped]) {
+    let arrive = () => {};
+    const position = new Promise<void>((resolve) => (arrive = resolve));
+    root.platformUtil.getCurrentGeoCoords = async () => {
+      await position;
+      return { coords: { latitude: 28.52, longitude: -81.4 } } as never;
+    };
+    act(() => {
+      root.user.currentUserLocation = null;
+      settings.locationSearchString = "";
     });
-  const looking = findGuest(root);
-  settings.locationSearchString = "Atlanta";
-  searchTyped(root);
+    const looking = findGuest(root);
+    settings.locationSearchString = "Atlanta";
+    search(root);
+    arrive();
+    await looking;
+    expect(settings.locationSearchString).toBe("Atlanta");
+  }
   await until(() => expect(store.restaurantSearchResults?.[0].restaurantName).toMatch("Atlanta"));
-  arrive();
-  await looking;
-  expect(settings.locationSearchString).toBe("Atlanta");
   expect(settings.isLocationsListLoading).toBe(false);
 });
 
