@@ -3,6 +3,7 @@ import ApiServices from "vornix/api/api-services";
 import type { Reservation as ReservationRecord } from "vornix/api/types/reservation-types";
 import { storageKeys } from "vornix/core/persistence/storage-keys";
 import { handle } from "vornix/foundation/handle";
+import { ReservationSelectedCTA } from "./form/form-parts";
 import type { Reservation } from "./reservation";
 
 interface Numbered {
@@ -56,14 +57,21 @@ export async function showReservation(store: Reservation, { confirmationNumber }
   else store.showAndLeave(notFound);
 }
 
+/** Turns the form to a change, and closes what was open in it. */
+export function turnToChange(store: Reservation, number: string | null | undefined) {
+  store.isEditReservation = true;
+  store.changedNumber = number;
+  store.reservationModel.currentSelectedCTA = ReservationSelectedCTA.AVAILBALE_SLOTS;
+  store.reservationModel.showTimePicker = false;
+}
+
 /**
  * Prepares the form for changing a reservation. Loads the reservation unless the form holds it
  * already.
  */
 export async function editReservation(store: Reservation, { confirmationNumber }: Numbered) {
   const { reservationModel: model } = store;
-  store.isEditReservation = true;
-  store.changedNumber = confirmationNumber;
+  turnToChange(store, confirmationNumber);
   if (!model.holds(confirmationNumber)) {
     const found = await findReservation(store, confirmationNumber);
     if (found === "unwanted") return;

@@ -119,6 +119,8 @@ export class RestaurantChoice {
     const region = place?.context?.findLast(({ id }) => id.includes("region."));
     const state = region?.text.trim().toLowerCase();
     const isListed = model.allReservationsStates.some((listed) => listed.toLowerCase() === state);
-    if (state && isListed && !model.restDetails) model.selectedLocationState = state;
+    // The guest may have chosen a restaurant or another state meanwhile.
+    const isWanted = !model.restDetails && model.selectedLocationState === "all";
+    if (state && isListed && isWanted) model.selectedLocationState = state;
   }
 }

@@ -63,6 +63,15 @@ describe("the restaurant", () => {
     await vi.waitFor(() => expect(model.isChangeLocationModalOpen).toBe(true));
   });
 
+  it("is listed by the state that the guest chooses before the position is known", async () => {
+    const { model, store, app } = guest;
+    app.root.user.currentUserLocation = { coords: { latitude: 33.8486, longitude: -84.3733 } };
+    await store.getAllReservationRestaurants();
+    model.selectedLocationState = "Florida";
+    await store.setStateBasedOnUserCoords();
+    expect(model.selectedLocationState).toBe("Florida");
+  });
+
   it("is the one that was picked last when the site creates a new form", async () => {
     const { model, store } = guest;
     await store.getAllReservationRestaurants();

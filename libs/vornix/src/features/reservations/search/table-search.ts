@@ -137,8 +137,8 @@ export class TableSearch {
     model.restAvailableSlotsResp = slots;
     model.restAvailableSlotsError = "";
     model.errObj = null;
-    // If the guest has opened the calendar or the party sizes meanwhile, they stay open.
-    if (model.currentSelectedCTA === ReservationSelectedCTA.MAX_GUESTS) {
+    // In the app, the guest may have opened the calendar or the party sizes meanwhile.
+    if (!store.isApp || model.currentSelectedCTA === ReservationSelectedCTA.MAX_GUESTS) {
       model.currentSelectedCTA = ReservationSelectedCTA.AVAILBALE_SLOTS;
     }
     if (isFresh) {

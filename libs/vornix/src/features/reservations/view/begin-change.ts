@@ -1,5 +1,5 @@
 import type { Reservation as ReservationRecord } from "vornix/api/types/reservation-types";
-import { findTimesAgain } from "../look-up";
+import { findTimesAgain, turnToChange } from "../look-up";
 import type { Reservation } from "../reservation";
 
 const page = "/reservations/edit-details";
@@ -8,8 +8,7 @@ const page = "/reservations/edit-details";
 export async function beginChange(store: Reservation, booked?: ReservationRecord) {
   const { isApp, reservationModel: model, rootStore, tables } = store;
   const { platformUtil } = rootStore;
-  store.isEditReservation = true;
-  store.changedNumber = (booked ?? model).confirmationNumber;
+  turnToChange(store, (booked ?? model).confirmationNumber);
   if (isApp) platformUtil.navigateToRoute(page);
   if (booked) {
     tables.drop();

@@ -4,6 +4,7 @@ import type { ReactNode } from "react";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { StoreProvider } from "vornix/core/use-store";
 import { OverlayHost } from "vornix/ui/overlay/overlay-host";
+import { ReservationSelectedCTA } from "../form/form-parts";
 import { kissimmee, mia, openReservations } from "../testing/open-reservations";
 import { ReservationConfirmation as SiteConfirmation } from "../web/reservation-confirmation";
 import { CancelledDialog } from "./cancelled-dialog";
@@ -57,6 +58,8 @@ const page = { isInTabs: false, onCancellationEnd: () => {} };
 
 test("leaving a change keeps the reservation as it was, and the next table is a new reservation", async () => {
   addBooking();
+  // The party sizes were open in the last form.
+  guest.model.currentSelectedCTA = ReservationSelectedCTA.GUESTS;
   const onLinkFollowed = vi.fn();
   const showNext = show(
     <ReserveTablePage confirmationNumber="R1" onLinkFollowed={onLinkFollowed} />,
