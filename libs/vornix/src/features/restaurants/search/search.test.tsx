@@ -329,3 +329,19 @@ test("a suggestion in the tablet's search field starts a search and closes the s
     expect(store.orderSettingsModel.restaurantSearchResults?.[0].restaurantName).toMatch(/^Tampa/),
   );
 });
+
+test("a submitted place doesn't load suggestions any more", async () => {
+  const { store } = await renderInMenu(<SearchBesideTabs onOpen={() => {}} />);
+  const suggest = vi.spyOn(store, "searchAddressSuggestions");
+  const field = screen.getByRole("searchbox");
+  vi.useFakeTimers();
+  try {
+    fireEvent.change(field, { target: { value: "Tampa" } });
+    fireEvent.keyDown(field, { key: "Enter" });
+    vi.advanceTimersByTime(1_000);
+  } finally {
+    vi.useRealTimers();
+  }
+  expect(suggest).not.toHaveBeenCalledWith("Tampa");
+  await until(() => expect(store.restaurantSearchResults?.[0].restaurantName).toMatch(/^Tampa/));
+});

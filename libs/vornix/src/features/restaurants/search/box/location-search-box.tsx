@@ -46,12 +46,16 @@ export const LocationSearchBox = observer(function LocationSearchBox(
   );
   const { locationSearchString: text } = settings;
 
+  /** A request for suggestions that come too late would cover the page. An empty text has none. */
+  const cancelSuggestions = () => suggest("");
+
   function change(typed: string) {
     settings.locationSearchString = typed;
     suggest(typed);
   }
   function clear() {
     settings.locationSearchString = "";
+    cancelSuggestions();
     settings.clearAddressSuggestionsData();
     props.closeDropDown?.();
   }
@@ -73,6 +77,7 @@ export const LocationSearchBox = observer(function LocationSearchBox(
       }}
       onSubmitEditing={() => {
         props.removeInputFocus?.();
+        cancelSuggestions();
         searchTyped(root);
       }}
       placeholder={props.placeholder ?? "City, State, or Zip"}
