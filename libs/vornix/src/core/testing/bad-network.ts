@@ -62,6 +62,8 @@ export function retryLostCalls({ network }: Root, mayCancel = true) {
 
 /** Loads the stores. If that fails, tries again with new stores. */
 export async function loadStores(root: Root, screenKey = "DOVU") {
+  // The ids of requests come from the clock. Without a pause, a restarted app would repeat some.
+  await wait(1);
   for (let tries = 1; ; tries += 1) {
     const [failure] = await handle(root.init().then(() => root.initComponent(screenKey)));
     if (!failure) return;

@@ -15,7 +15,7 @@ const journeys = Number(process.env.JOURNEYS ?? 12);
 const firstSeed = Number(process.env.SEED ?? 1);
 const seeds = Array.from({ length: journeys }, (_, index) => firstSeed + index);
 
-/** A simulated guest who goes from page to page. Even seeds use the site, odd ones the app. */
+/** A simulated guest who goes from page to page: on the site if the seed is even, else in the app. */
 export abstract class PageGuest<Page extends string> {
   /** A log of the guest's steps, which is printed if the journey fails. */
   readonly diary: string[] = [];

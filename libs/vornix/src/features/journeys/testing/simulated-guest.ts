@@ -93,8 +93,6 @@ export class SimulatedGuest {
 
   /** Ends the app and starts it again. A failed start is repeated with new stores. */
   async openApp() {
-    // The ids of requests come from the clock. Without a pause, the new app would repeat some.
-    await wait(1);
     await this.app.restart(async (root) => {
       this.stopReactions();
       // The network store's timer would make the fake time advance in small steps.

@@ -46,7 +46,7 @@ export const LocationSearchBox = observer(function LocationSearchBox(
   );
   const { locationSearchString: text } = settings;
 
-  /** A request for suggestions that come too late would cover the page. An empty text has none. */
+  /** Cancels a pending request for suggestions, because it would cover the page for nothing. */
   const cancelSuggestions = () => suggest("");
 
   function change(typed: string) {
