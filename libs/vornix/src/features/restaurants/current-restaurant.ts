@@ -47,7 +47,9 @@ export class CurrentRestaurant {
       const stored = readJson(text, isRestaurant);
       const isStored = stored?.restaurantNumber === sessionNumber;
       if (isStored && currentNumber === sessionNumber) return true;
-      const restaurant = isStored ? stored : await this.load(sessionNumber);
+      // After a reload, the stored hours may be outdated. They are used only if loading fails.
+      const loaded = this.load(sessionNumber);
+      const restaurant = await (isStored ? loaded.catch(() => stored) : loaded);
       if (isNewest()) {
         await platformUtil.saveInSessionStorage(storageKey, JSON.stringify(restaurant));
       }

@@ -91,6 +91,26 @@ it("an order keeps its restaurant when the app starts again, wherever the guest 
   expect(sandbox.calls.to("UPDATE_LOCATION")).toHaveLength(moves);
 });
 
+describe("when the app reloads, the order's restaurant", () => {
+  it("is loaded again, because its hours may be old", async () => {
+    const { root, phone } = await openMenuList({ restaurant: "1001" });
+    const { texts } = phone;
+    const stored = JSON.parse(texts.session.get("MY_LOCATION") ?? "");
+    texts.session.set("MY_LOCATION", JSON.stringify({ ...stored, restaurantHours: [] }));
+    await root.reloadApp();
+    await until(() => expect(root.restaurant?.detail?.restaurantHours).toHaveLength(7));
+  });
+
+  it("stays if it can't be loaded", async () => {
+    const { root, phone, sandbox } = await openMenuList({ restaurant: "1001" });
+    // Removes the cached response.
+    phone.texts.local.clear();
+    sandbox.faults.add({ effect: "refused", endpoint: "RESTAURANT_DETAILS" });
+    await root.reloadApp();
+    await until(() => expect(root.menuList?.restaurantNumber).toBe("1001"));
+  });
+});
+
 describe("a change of restaurant", () => {
   it("ends at the restaurant that was tapped last, with its menu", async () => {
     const { store, sandbox } = await openMenuList({ restaurant: "1001" });
