@@ -95,6 +95,17 @@ test("a dish with a missing choice isn't added, and sets showValidations", async
   expect(sandbox.calls.to("CART")).toEqual([]);
 });
 
+test("a sold-out side isn't ordered, though the menu suggests it: the guest has to choose another", async () => {
+  const id = dishId("blt");
+  const { store, sandbox } = await renderInMenu(<Page dish={id} />);
+  await act(() => store.loadMenuDetail(id));
+  sandbox.world.soldOut.set(1001, new Set(["first-side:french-fries"]));
+  await act(() => store._loadAvailability());
+  fireEvent.click(addButton());
+  expect(store.menuDetailModel.showValidations).toBe(true);
+  expect(sandbox.calls.to("CART")).toEqual([]);
+});
+
 test("a dish that sells out while its page is open can't be added any more", async () => {
   const id = dishId("minestrone");
   const { store, sandbox } = await renderInMenu(<Page dish={id} />);

@@ -87,6 +87,17 @@ export abstract class ItemSelection extends ItemRules {
     if (sku) this.choose(size, options.filter(isAvailable));
   }
 
+  /**
+   * Deselects sold-out options, which the page doesn't show as selected. The menu may have suggested
+   * them. "No Onions" stays, because the guest may be allergic.
+   */
+  @action dropSoldOutOptions() {
+    for (const option of this.selectedSKU?.selectedConfigOptions ?? []) {
+      const isLeftOut = option.optionType?.toLowerCase() === "no";
+      if (!isLeftOut && this.checkSkuAvailibility(option.optionId)) option.selected = false;
+    }
+  }
+
   @action makeSelectionConfirmTypeOption(option: ConfigOption) {
     for (const below of optionsWithin(option.options)) {
       if (below.optionType === "Confirm" && !this.checkSkuAvailibility(below.optionId)) {

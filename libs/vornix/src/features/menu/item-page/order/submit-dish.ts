@@ -10,6 +10,7 @@ export async function submitDish(menuList: MenuList, place: ItemPlace) {
   const { cartModel, menuListModel } = menuList;
   const model = detailModelOf(menuList, place);
   if (askForRestaurant(menuList)) return;
+  model.dropSoldOutOptions();
   model.selectedMenuItemDetail?.markDirty();
   if (model.firstInvalidProperty()) {
     model.setShowValidations(true);
