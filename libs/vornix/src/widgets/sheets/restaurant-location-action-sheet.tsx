@@ -1,4 +1,5 @@
 import { observer } from "mobx-react-lite";
+import type { RestaurantDetails } from "vornix/api/types/restaurant-types";
 import { useStore } from "vornix/core/use-store";
 import { directionsLink } from "vornix/foundation/directions-link";
 import { Logger } from "vornix/foundation/logger";
@@ -23,6 +24,8 @@ interface SheetNavigation {
 interface RestaurantLocationActionSheetProps extends RestaurantOverrides {
   isOpen: boolean;
   onClose: () => void;
+  /** Defaults to the selected restaurant. */
+  restaurant?: RestaurantDetails | null;
   /** Needed to open the restaurant's details and to change the location. */
   navigation?: SheetNavigation;
 }
@@ -32,13 +35,13 @@ const upperCase = { textTransform: "uppercase" } as const;
 export const RestaurantLocationActionSheet = observer(function RestaurantLocationActionSheet(
   props: RestaurantLocationActionSheetProps,
 ) {
-  const { isOpen, onClose, navigation } = props;
   const { menuList, platformUtil } = useStore();
   const isPhoneApp = useIsPhoneApp();
   const mapSettings = useMapSettings();
   const { currentRestaurant, deliveryOrPickupLocationName } = menuList?.orderSettingsModel ?? {};
-  const place = restaurantPlace(currentRestaurant, deliveryOrPickupLocationName, props);
-  const hasDetails = navigation && currentRestaurant?.features?.locationDetailEnabled;
+  const { isOpen, onClose, navigation, restaurant = currentRestaurant } = props;
+  const place = restaurantPlace(restaurant, deliveryOrPickupLocationName, props);
+  const hasDetails = navigation && restaurant?.features?.locationDetailEnabled;
 
   function leaveFor(route: string, params?: object) {
     try {
@@ -49,7 +52,7 @@ export const RestaurantLocationActionSheet = observer(function RestaurantLocatio
     }
   }
   function showDetails() {
-    leaveFor("RestaurantDetails", { restaurantNumber: currentRestaurant?.restaurantNumber });
+    leaveFor("RestaurantDetails", { restaurantNumber: restaurant?.restaurantNumber });
   }
   function changeLocation() {
     const isTab = !menuList?.menuListModel?.bottomTabsContainReservations;

@@ -1,6 +1,7 @@
 // @vitest-environment jsdom
 import { act, fireEvent, screen, waitFor } from "@testing-library/react";
 import { expect, test } from "vitest";
+import { pageStores } from "vornix/features/page-stores";
 import { openPhone, placeOrder, rememberOrder } from "../../testing/placed-order";
 import { press, renderOrder, type } from "../../testing/render-order";
 import { CurbsideCheckin } from "./curbside-checkin";
@@ -42,4 +43,14 @@ test("a link without a token shows an error and a button home, not the awaited o
   await screen.findByText("Unable to process the request.");
   press("Go To Home");
   expect(app.phone.openedRoutes.at(-1)?.path).toBe("/home");
+});
+
+test("the restaurant's sheet has the phone number of the order's restaurant, not of the selected one", async () => {
+  const app = await openPhone({ factories: { menuList: pageStores.menuList } });
+  const { token } = await placeOrder(app);
+  await app.root.menuList?.selectRestaurant("1003");
+  await waitFor(() => expect(app.root.restaurant?.detail?.restaurantNumber).toBe("1003"));
+  renderOrder(app, <CurbsideCheckin onTrackOrder={() => {}} tokenId={token} />);
+  fireEvent.click(await screen.findByText("Pickup from"));
+  await screen.findByText("(407) 555-1001");
 });

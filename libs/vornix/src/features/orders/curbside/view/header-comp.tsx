@@ -52,26 +52,17 @@ export const HeaderComp = observer(function HeaderComp() {
 
 const RestaurantSheet = observer(function RestaurantSheet() {
   const { curbsideModel: model } = useCurbside();
-  const { restaurantName, contactDetail, operationalHours } = model.restaurant ?? {};
-  const { street1, street2, city, stateCode, zipCode, country, coordinates } =
-    contactDetail?.address ?? {};
-  const { startTime, endTime } = operationalHours ?? {};
+  const { restaurant } = model;
+  const { startTime, endTime } = restaurant?.operationalHours ?? {};
   return (
     <RestaurantLocationActionSheet
-      address1={street1}
-      address2={street2}
-      city={city}
-      country={country}
       hours={startTime && endTime ? `${startTime} to ${endTime}` : null}
       isOpen={model.restaurantOffCanvasShown}
-      latitude={coordinates?.latitude}
-      longitude={coordinates?.longitude}
       onClose={() => {
         model.restaurantOffCanvasShown = false;
       }}
-      restaurantName={restaurantName}
-      state={stateCode}
-      zipCode={zipCode}
+      restaurant={restaurant}
+      restaurantName={restaurant?.restaurantName}
     />
   );
 });
