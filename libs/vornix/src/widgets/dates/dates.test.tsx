@@ -201,6 +201,22 @@ test("a wheel shows the chosen time, and reports the time on which it stops", ()
   expect(setValue).toHaveBeenLastCalledWith(new Date(Number(second)), second);
 });
 
+test("a turning wheel doesn't jump back to a time that it has passed", () => {
+  const picker = (time: string) => (
+    <TimePicker availableSlots={slots} initialValue={time} setValue={() => {}} />
+  );
+  const redraw = draw(picker(second));
+  const scroller = screen.getByRole("slider").querySelector("[aria-hidden]") as HTMLElement;
+  for (const position of [0, 30]) {
+    vi.advanceTimersByTime(20);
+    scroller.scrollTop = position;
+    fireEvent.scroll(scroller);
+  }
+  // A slow phone draws the passed time only now.
+  redraw(picker(first));
+  expect(scroller.scrollTop).toBe(30);
+});
+
 test("a wheel whose times are gone reports nothing", () => {
   const setValue = vi.fn();
   const picker = (times: typeof slots) => (

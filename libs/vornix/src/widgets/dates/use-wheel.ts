@@ -55,6 +55,8 @@ export function useWheel(wanted: number, count: number, onChange: (row: number) 
   }, [turnTo]);
   useEffect(() => {
     const state = latest.current;
+    // The wheel itself has reported this row, and may have turned on since.
+    if (state.chosen === wanted) return;
     state.chosen = wanted;
     setChosen(wanted);
     if (state.row === wanted) return;
