@@ -85,15 +85,17 @@ export class Delivery extends Base implements Store, DeliveryInterface {
 
   /**
    * Keeps the selected day while the order is the same, because the loaded times are for this day.
+   * Keeps the time of a quote that is shown, because the guest may accept it.
    */
   private followSession(details: SessionDetails | null) {
     const { deliveryModel, timeModel } = this;
-    const { day } = timeModel.choice;
+    const { day, slot } = timeModel.choice;
     const orderBefore = deliveryModel._sessionDetails?.orderContext?.orderId;
     deliveryModel.setSessionDetails(details);
     timeModel.resetTimeModel();
     timeModel.setSessionDetails(details);
-    if (details?.orderContext?.orderId === orderBefore) timeModel.choice.showDay(day);
+    if (slot && deliveryModel.showQuote) Object.assign(timeModel.choice, { day, slot });
+    else if (details?.orderContext?.orderId === orderBefore) timeModel.choice.showDay(day);
     deliveryModel.noOfGuests = details?.deliveryGroup?.partySize;
   }
 
