@@ -492,6 +492,19 @@ describe("a time that is fully booked during the checkout", () => {
     expect(checkout.sandbox.calls.submittedTwice()).toEqual([]);
   });
 
+  it("can be changed again without placing the order, once the payment is declined", async () => {
+    const checkout = await beginCheckout();
+    const { store, payment, sandbox, dialog } = checkout;
+    payment.activePaymentTab = "payatrest";
+    fill(checkout);
+    await store.submitOrder();
+    const code = "OrderService-CCPayAuth-Fail";
+    sandbox.faults.add({ effect: "refused", endpoint: "SUBMIT_ORDER", code });
+    await store.resubmitOrderFromCapacityError();
+    await soon(() => expect(dialog()).not.toBeNull());
+    expect(store.timeModel.isCapacityError).toBe(false);
+  });
+
   it("leaves a scheduled delivery's new time to the guest, who can use the screen", async () => {
     const app = await beginCheckout("to-go delivery");
     const { store, root, sandbox } = app;

@@ -58,6 +58,8 @@ export function submitOrder(store: Checkout): Promise<SubmitResult> {
       return { status: "SUCCESS" };
     }
     open();
+    // The order may have got another time since an earlier try. If the time is full, the sheet opens.
+    store.cancelCapacityError();
     if (hasReloaded) await untilReloaded(rootStore);
     const told = reportAndKeepLooking(rootStore, orderId, () => reportFailure(store, failure));
     underWay.delete(orderId);
