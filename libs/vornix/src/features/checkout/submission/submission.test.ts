@@ -1,5 +1,6 @@
 import { runInAction, when } from "mobx";
 import { afterEach, beforeEach, describe, expect, it, onTestFinished, vi } from "vitest";
+import ApiServices from "vornix/api/api-services";
 import { pageStores } from "vornix/features/page-stores";
 import { card } from "../payment/testing/open-payment";
 import {
@@ -503,6 +504,20 @@ describe("a time that is fully booked during the checkout", () => {
     await store.resubmitOrderFromCapacityError();
     await soon(() => expect(dialog()).not.toBeNull());
     expect(store.timeModel.isCapacityError).toBe(false);
+  });
+
+  it("is replaced by one without curbside pickup only if the order is picked up inside", async () => {
+    const checkout = await beginCheckout("curbside");
+    const { store, payment, orders } = checkout;
+    payment.activePaymentTab = "payatrest";
+    fill(checkout);
+    await store.submitOrder();
+    const offer = vi.spyOn(ApiServices.Restaurant, "checkLotsideAvailable");
+    onTestFinished(() => offer.mockRestore());
+    offer.mockImplementation(() => new Promise((answer) => setTimeout(answer, 50, false)));
+    await store.resubmitOrderFromCapacityError();
+    await soon(() => expect(orders()).toHaveLength(2));
+    expect(orders()[1].body).toMatchObject({ carService: false });
   });
 
   it("leaves a scheduled delivery's new time to the guest, who can use the screen", async () => {

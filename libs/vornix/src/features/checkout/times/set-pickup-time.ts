@@ -35,8 +35,9 @@ export async function setPickupTime(
     return false;
   }
   timeModel.setTimeModalShown(false);
-  inBackground(reloadCurbside(store));
   if (!timeModel.isCapacityError) offerWallets(store);
+  // The order may be sent right afterwards.
+  await ignoreFailure(reloadCurbside(store));
   return true;
 }
 
