@@ -1,3 +1,9 @@
+import type { LockerWine } from "vornix/api/types/wine-locker-types";
+
+/** Identifies a bottle's wine. Bottles without its id count as different wines. */
+export const wineOf = ({ genomeWineID, lockerWineID }: LockerWine) =>
+  genomeWineID ?? `bottle ${lockerWineID}`;
+
 type Row<Bottle> = Bottle & { quantity: number };
 
 /** Adds a bottle to the row of its wine. A new row has the data of its first bottle. */

@@ -1,12 +1,11 @@
-import { Add, type LockerWine } from "vornix/api/types/wine-locker-types";
-import { countBottles } from "../../locker/count-bottles";
+import { Add } from "vornix/api/types/wine-locker-types";
+import { countBottles, wineOf } from "../../locker/count-bottles";
 import type { ChosenWine, WineLockerModel } from "../../locker/wine-locker-model";
 
 type Form = Pick<WineLockerModel, "wineLockerDetails" | "selectedWinesForGift">;
 
 const givable = ({ wineLockerDetails }: Form) =>
   (wineLockerDetails?.lockerWines ?? []).filter(({ addStatus }) => addStatus === Add.Confirmed);
-const wineOf = ({ genomeWineID }: LockerWine) => genomeWineID;
 
 /**
  * Returns a row for each wine that can be gifted, with the number of bottles. If the gift already

@@ -32,6 +32,12 @@ describe("the wines to choose from", () => {
     ]);
   });
 
+  it("keep bottles apart whose wine has no id", () => {
+    const addStatus = "Confirmed";
+    hold({ lockerWineID: 1, addStatus }, { lockerWineID: 2, addStatus });
+    expect(giftRows(model)).toMatchObject([{ lockerWineID: 1, quantity: 1 }, { lockerWineID: 2 }]);
+  });
+
   it("remove bottles from the gift that have left the locker since", () => {
     hold(bottle(1, "20"));
     choose(bottle(1, "20"), 3);

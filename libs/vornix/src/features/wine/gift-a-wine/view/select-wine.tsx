@@ -18,7 +18,7 @@ export const SelectWine = observer(function SelectWine({ proceed }: { proceed: (
       <ScrollView contentContainerStyle={{ paddingBottom: 24 }} flex={1}>
         <StepTitle text="Select The Wine You Want To Gift" />
         {giftRows(model).map((wine) => (
-          <WineSelectionItem key={String(wine.genomeWineID)} wine={wine} />
+          <WineSelectionItem key={wine.lockerWineID} wine={wine} />
         ))}
         <Text color="themeGrey" fontSize={13} lineHeight={19} p={4}>
           Not seeing a wine you would like to gift in your locker at the moment? Please contact the

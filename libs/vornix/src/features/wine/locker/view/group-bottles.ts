@@ -1,5 +1,6 @@
 import type { LockerWine } from "vornix/api/types/wine-locker-types";
 import { toMoment } from "vornix/foundation/dates";
+import { wineOf } from "../count-bottles";
 
 export interface BottleGroup {
   groupKey: string;
@@ -16,7 +17,7 @@ export function groupBottles(bottles: readonly LockerWine[] = []): BottleGroup[]
   for (const bottle of [...bottles].sort((a, b) => timeOf(b) - timeOf(a))) {
     const { createDate, isStealth, lockerWineID, genomeWineID, addStatus } = bottle;
     const day = toMoment(createDate).format("YYYY-MM-DD");
-    const groupKey = `${day}-${isStealth ? lockerWineID : genomeWineID}-${addStatus}`;
+    const groupKey = `${day}-${isStealth ? lockerWineID : wineOf(bottle)}-${addStatus}`;
     const group = groups.get(groupKey);
     if (group) group.data.push(bottle);
     else groups.set(groupKey, { groupKey, key: genomeWineID, data: [bottle] });
