@@ -68,3 +68,11 @@ test("a PayPal approval gives both addresses the payer's phone number", async ()
     },
   });
 });
+
+test("a PayPal account without an address can pay", async () => {
+  const device = createMemoryDevice();
+  const account = { nonce: "n1", billingAddress: null, shippingAddress: null };
+  vi.spyOn(device.payPal, "startCheckout").mockResolvedValue(account);
+  const { approval } = await createAppUtil(device).performPayPal(null, {});
+  expect(approval.nonce).toBe("n1");
+});

@@ -85,6 +85,9 @@ function parsed(text: unknown) {
   }
 }
 
+/** Native modules may send null for a missing address. */
+type GivenAddress = Record<string, string | undefined> | null;
+
 interface PayPalResult {
   nonce: string;
   payerID?: string;
@@ -92,21 +95,21 @@ interface PayPalResult {
   firstName?: string;
   lastName?: string;
   phone?: string;
-  billingAddress?: Record<string, string | undefined>;
-  shippingAddress?: Record<string, string | undefined>;
+  billingAddress?: GivenAddress;
+  shippingAddress?: GivenAddress;
   deviceData?: string;
 }
 
 function toApproval(result: PayPalResult): PayPalApproval {
   const { nonce, payerID, email, firstName, lastName, phone, deviceData } = result;
-  const toAddress = (address: PayPalResult["billingAddress"] = {}): PayPalAddress => ({
-    recipientName: address.recipientName,
-    line1: address.streetAddress,
-    line2: address.extendedAddress,
-    city: address.locality,
-    countryCode: address.countryCodeAlpha2,
-    postalCode: address.postalCode,
-    state: address.region,
+  const toAddress = (address?: GivenAddress): PayPalAddress => ({
+    recipientName: address?.recipientName,
+    line1: address?.streetAddress,
+    line2: address?.extendedAddress,
+    city: address?.locality,
+    countryCode: address?.countryCodeAlpha2,
+    postalCode: address?.postalCode,
+    state: address?.region,
     phone,
   });
   return {
