@@ -28,14 +28,15 @@ export function shareText(visit: Visit | null, restaurant?: RestaurantDetails) {
   const name = restaurant?.restaurantName ?? "";
   const address = addressLine(restaurant?.contactDetail?.address ?? {});
   const joined = `Hey, I have successfully joined waitlist in ${name} \n${address}`;
-  if (visit?.status !== WaitListUserStatus.NotYetArrived) {
+  const { lowTime, highTime } = visit?.quote ?? {};
+  const hasQuote = lowTime != null && highTime != null;
+  if (visit?.status !== WaitListUserStatus.NotYetArrived || !hasQuote) {
     return t(
       "share.waitlist.post_checkin_message",
       `${joined}. You will receive text message when your table is ready.\n `,
       [name, address],
     );
   }
-  const { lowTime, highTime } = visit.quote ?? {};
   return t(
     "share.waitlist.pre_checkin_message",
     `${joined}. Your table will be ready in ${lowTime} - ${highTime} minutes.\n `,

@@ -62,6 +62,8 @@ it("the shared text has the restaurant's address and the wait, if they are known
     restaurantNumber: "1001",
     contactDetail: { address: { ...address, coordinates: { latitude: 28.4, longitude: -81.4 } } },
   } as RestaurantDetails);
+  model.setVisitData({ id: "v1", status: "NotYetArrived" });
+  expect(model.shareBtnText).toMatch("32839. You will receive text message");
   model.setVisitData({ id: "v1", status: "NotYetArrived", quote: { lowTime: 5, highTime: 15 } });
   expect(model.shareBtnText).toBe(
     "Hey, I have successfully joined waitlist in Orlando Millenia \n" +

@@ -17,6 +17,7 @@ import { CheckInPage } from "./check-in/check-in-page";
 import { entryText } from "./details/share-entry";
 import { WaitlistDetailsPage } from "./details/waitlist-details-page";
 import { EditWaitlistMobile } from "./edit/edit-waitlist-mobile";
+import { EstimatedWaitTime } from "./form/estimated-wait-time";
 import { JoinWaitlistPage } from "./join/join-waitlist-page";
 
 afterEach(cleanup);
@@ -79,6 +80,18 @@ test("two presses join once, and a refusal keeps the form's data", async () => {
     }),
   ]);
   expect(guest.kept("MY_LOCATIONS")).toBe('["1001"]');
+});
+
+test("a long wait is shown as the restaurant's quote if the settings have no limit for it", async () => {
+  const guest = await openGuest();
+  const { model } = guest;
+  runInAction(() => {
+    model.setAppAttributes(null);
+    model.partySize = 2;
+    model.waitListTimeDetails = [{ partySize: 2, lowQuote: 75, waitTimeStatus: "LONGER_WAIT" }];
+  });
+  show(guest, <EstimatedWaitTime />);
+  screen.getByText("Estimated Wait: 75+ minutes for the party size of 2.");
 });
 
 test("signing in fills the form from the account, and later input stays when the account reloads", async () => {

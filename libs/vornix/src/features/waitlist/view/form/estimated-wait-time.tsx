@@ -44,8 +44,9 @@ export const EstimatedWaitTime = observer(function EstimatedWaitTime({
 /** The wait's text. `texts` is the prefix of the screen's text keys. */
 const Wait = observer(function Wait({ texts }: { texts: string }) {
   const { isWaitlistError, joinWaitlistModel: model } = useWaitlist();
-  const { partySize, longerWaitTimeThreshold: threshold } = model;
-  const status = isWaitlistError ? UNAVAILABLE : model.estimatedWaitTime.waitTimeStatus;
+  const { partySize, estimatedWaitTime } = model;
+  const threshold = model.longerWaitTimeThreshold ?? estimatedWaitTime.lowQuote;
+  const status = isWaitlistError ? UNAVAILABLE : estimatedWaitTime.waitTimeStatus;
   if (status === AVAILABLE) return <Quote texts={texts} />;
   if (status === NO_WAIT) {
     const text = `There is no wait for party size of ${partySize}. Come on in! We are ready to serve.`;
