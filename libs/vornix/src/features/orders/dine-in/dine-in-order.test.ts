@@ -311,6 +311,23 @@ describe("starting a dine-in order", () => {
     press();
     expect(phone.openedRoutes.at(-1)?.path).toBe(path);
   });
+
+  it.each([
+    ["1003", 1],
+    ["1001", 0],
+  ])(
+    "at restaurant %s, which is closed, leaves %i of the dishes for 1001",
+    async (closed, dishes) => {
+      const { store, sandbox, fillCart, dialog, press, menu } = await beginPreOrder();
+      await fillCart();
+      sandbox.faults.add({ effect: "refused", endpoint: "INIT_DINE_IN_ORDER", code: "CRT473" });
+      await store.initiateDineInOrder(closed);
+      expect(dialog()).toContain("Restaurant is closed.");
+      press();
+      await new Promise((next) => setTimeout(next, 300));
+      expect(menu.cartModel.noOfCartItems).toBe(dishes);
+    },
+  );
 });
 
 it("switching to pickup clears the cart, and keeps the dine-in order if that fails", async () => {

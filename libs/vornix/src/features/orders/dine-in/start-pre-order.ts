@@ -20,7 +20,11 @@ interface Visit {
 export async function startPreOrder(store: DineInOrder, visit: Visit) {
   const [failure] = await handle(start(store, visit));
   if (!failure) return;
-  const { title, message, additionalMessages, options } = describeFailedStart(store, failure);
+  const { title, message, additionalMessages, options } = describeFailedStart(
+    store,
+    failure,
+    visit.restaurantNumber,
+  );
   store.rootStore.appMessages.showError(title, message, additionalMessages, options);
 }
 
@@ -66,8 +70,25 @@ async function loadToday({ timeModel, fetchTimes }: MenuList, restaurantNumber: 
   return isLoaded && !moment(today).isSame(assumed, "day") ? load(today) : isLoaded;
 }
 
-/** Returns the dialog for an order that couldn't be started. */
-export function describeFailedStart(store: DineInOrder, failure: unknown) {
+/** Opens the menu. Only a dine-in order at the closed restaurant ends, and others keep their dishes. */
+function leaveClosed({ rootStore, dineInToPickupSwitch }: DineInOrder, closed?: string | number) {
+  const { orderContext, restaurantDetails } = rootStore.user.sessionDetails ?? {};
+  const { restaurantNumber } = restaurantDetails ?? {};
+  const isDineIn = orderContext?.orderTypeValue === ORDER_TYPES.ORDER_AHEAD;
+  if (isDineIn && String(restaurantNumber) === String(closed ?? restaurantNumber)) {
+    void dineInToPickupSwitch();
+  } else rootStore.platformUtil.redirectToURL("/menu");
+}
+
+/**
+ * Returns the dialog for an order that couldn't be started. `restaurantNumber` defaults to the
+ * current order's.
+ */
+export function describeFailedStart(
+  store: DineInOrder,
+  failure: unknown,
+  restaurantNumber?: string | number,
+) {
   const goHome = () => store.rootStore.platformUtil.navigateToRoute("/home");
   const dialog = (title: string, message: string, okBtnOnClick: () => void) => ({
     title,
@@ -86,7 +107,7 @@ export function describeFailedStart(store: DineInOrder, failure: unknown) {
       return dialog(
         t("error.dipo.init.failed.rest_closed.title", " "),
         t("error.dipo.init.failed.rest_closed.message", "Restaurant is closed."),
-        () => void store.dineInToPickupSwitch(),
+        () => leaveClosed(store, restaurantNumber),
       );
     default:
       return dialog(
