@@ -35,9 +35,16 @@ afterEach(() => {
 const soldOut = [{ id: "11", displayName: "Soup" }];
 const refusal = (error: object) => Object.assign(new UIError(null), { errors: [error] });
 
+/** Opens the checkout of an order whose time is unknown. */
 async function openSiteCheckout() {
   const app = await beginCheckout("pickup", { platform: { PLATFORM_TYPE: PlatformType.WEB } });
-  app.store.timeModel.setCapacitySlotsResponse(null);
+  const { order, offer } = app.store.timeModel;
+  const { session } = order;
+  if (!session) throw new Error("There is no session");
+  const orderContext = { ...session.orderContext, actualPickupDateTime: null };
+  order.session = { ...session, orderContext };
+  order.change = null;
+  offer.response = null;
   return app;
 }
 

@@ -432,6 +432,18 @@ describe("switching to pickup", () => {
     },
   );
 
+  it("never leaves the pickup's times to the next delivery", async () => {
+    app = await openApp();
+    const { store, sandbox } = app;
+    await pick(app, orlando);
+    await store.onDeliveryAddressContinue();
+    await store.confirmTogoDelivery();
+    await store.deliveryToPickupSwitch(1001);
+    sandbox.faults.add({ effect: "refused", endpoint: "PICKUP_TIMES", times: 1 });
+    await store.fetchTimes();
+    expect(store.timeModel.availableSlots).toEqual([]);
+  });
+
   it.each([
     ["deliveryToPickupSwitch", "/menu"],
     ["onOrderPickupPress", "/home"],

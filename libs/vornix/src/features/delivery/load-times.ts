@@ -1,8 +1,7 @@
 import moment from "moment";
 import ApiServices from "vornix/api/api-services";
-import { formatDate } from "vornix/foundation/dates";
+import { loadTimes } from "vornix/features/cart/times/load-times";
 import { LatestRequest } from "vornix/foundation/guards/latest-request";
-import { ResponseOrder } from "vornix/foundation/guards/response-order";
 import { handle } from "vornix/foundation/handle";
 import { ORDER_TYPES } from "vornix/foundation/order-types";
 import type { ClockTime } from "vornix/foundation/time-kinds";
@@ -19,10 +18,7 @@ interface TimesRequest {
 
 /** Loads the times that a restaurant offers on a day into the time model. */
 export class TimesLoader {
-  private readonly responses = new ResponseOrder();
   private readonly detailLoads = new LatestRequest();
-  /** The request whose response the time model contains. */
-  private loadedRequest = "";
 
   constructor(private readonly store: Delivery) {}
 
@@ -31,35 +27,33 @@ export class TimesLoader {
    * failed.
    */
   async load(wanted: TimesRequest): Promise<boolean | "failed"> {
-    const { deliveryModel, timeModel, isTogo } = this.store;
+    const { deliveryModel, timeModel, rootStore, orderId, isTogo } = this.store;
     const { isPickup = false } = wanted;
-    const date = wanted.date ?? timeModel.selectedDay;
     const restaurantNumber =
       wanted.restaurantNumber || deliveryModel.deliveryFrom?.restaurantNumber;
     if (!restaurantNumber) return false;
     const orderType = isPickup ? TOGO_PICKUP : isTogo ? TOGO_DELIVERY : CATERING_DELIVERY;
-    const request = `${restaurantNumber} ${formatDate(date)} ${orderType}`;
-    const responses = this.responses.start();
-    const [failure, times] = await handle(this.ask(restaurantNumber, date, orderType));
-
+    const { failure, times, isNewest } = await loadTimes(rootStore, timeModel, {
+      restaurantNumber,
+      day: wanted.date ?? timeModel.selectedDay,
+      orderType,
+      orderId,
+      isAwaited: isPickup,
+    });
     if (failure) {
-      if (responses.isNewest()) this.dropOtherTimes(request);
       this.store.reportFailure(failure);
       return "failed";
     }
-    // Switching to pickup needs the times of its own request, even if a newer one has finished.
-    if (!responses.mayStore() && !isPickup) return false;
+    if (!times) return false;
     deliveryModel.donotDeliver = Boolean(times.donotDeliver);
     if (times.donotDeliver) {
-      this.dropOtherTimes(request);
+      this.drop();
       return false;
     }
-    timeModel.keepTimes(times, date, orderType);
     deliveryModel.setCapacitySlotsResponse(times);
-    this.loadedRequest = request;
     void this.loadDetails(restaurantNumber);
     const isCatering = orderType === CATERING_DELIVERY;
-    if (isCatering && times.capacitySlots && responses.isNewest()) this.goToFreeDay();
+    if (isCatering && times.capacitySlots && isNewest) this.goToFreeDay();
     return true;
   }
 
@@ -79,26 +73,7 @@ export class TimesLoader {
   }
 
   drop() {
-    this.loadedRequest = "";
     this.store.timeModel.setCapacitySlotsResponse(null);
-  }
-
-  private async ask(restaurantNumber: string | number, date: ClockTime, orderType: number) {
-    const token = await this.store.rootStore.user.getTokenSilentIfLoggedIn();
-    const { orderId } = this.store;
-    return ApiServices.Times.getPickupTimes(
-      token,
-      restaurantNumber,
-      date,
-      orderType,
-      false,
-      orderId,
-    );
-  }
-
-  /** Removes the loaded times of any other request, so that the page doesn't offer them. */
-  private dropOtherTimes(request: string) {
-    if (this.loadedRequest !== request) this.drop();
   }
 
   /** Loads the restaurant's details, which contain its hours. */

@@ -83,6 +83,8 @@ async function setFirstTimeToday(store: Delivery, restaurantNumber: RestaurantNu
   const start = new Date(slot.startTimeInMs);
   await ApiServices.Times.setOrderRestaurantAndPickupTime(start, restaurantNumber, orderId, token);
   deliveryModel.forgetQuote();
+  // The next delivery must not be offered the pickup's times.
+  store.times.drop();
   await rootStore.user.updateSession();
   return true;
 }

@@ -29,6 +29,8 @@ export class OrderTimes {
   readonly offer = new OfferedTimes(this.order, () => this.selectedDay);
   /** The menu store and the checkout both load times into this model. */
   readonly loads = new ResponseOrder();
+  /** The restaurant and the day whose times were loaded last. */
+  source = "";
 
   constructor(readonly platformUtil: PlatformUtil) {}
 
@@ -70,7 +72,7 @@ export class OrderTimes {
     const { time } = order;
     // The minutes aren't known yet.
     if (!offer.response && isSoonest) return undefined;
-    if (!offer.response || !this.isOrdersDayLoaded) {
+    if (!this.isOrdersDayLoaded) {
       return time === undefined ? undefined : { time, isOffered: false };
     }
     // If the order's slot has filled up, this is the next free one.
@@ -95,15 +97,15 @@ export class OrderTimes {
   /** False while the guest looks at another day than the order's. */
   private get isOrdersDayLoaded() {
     const { time } = this.order;
-    const { requestedDay } = this.offer;
+    const { requestedDay, response } = this.offer;
     const isOrdersDay = (day: ClockTime) => moment(day).isSame(time, "day");
-    if (time === undefined) return true;
+    if (!response || time === undefined) return Boolean(response);
     return isOrdersDay(this.selectedDay) && (!requestedDay || isOrdersDay(requestedDay));
   }
 
   get displayDate(): string | undefined {
     const { due, offer } = this;
-    if (offer.response && this.isOrdersDayLoaded) {
+    if (this.isOrdersDayLoaded) {
       if (offer.isClosed) return "Restaurant Closed Today";
       if (!offer.slots.length) return "No Slots Available";
     }
@@ -153,8 +155,9 @@ export class OrderTimes {
     return this.choice.isSoonest ?? (this.order.isNew ? null : this.order.isSoonest);
   }
 
+  /** If there are no slots to choose from, this is the order's own time. */
   get wanted(): WantedTime {
-    const time = this.selectedSlot?.startTimeInMs ?? this.order.now;
+    const time = this.selectedSlot?.startTimeInMs ?? this.order.time ?? this.order.now;
     return { time, isSoonest: Boolean(this.isSoonestChosen) };
   }
 }

@@ -1,8 +1,6 @@
 import moment from "moment";
-import ApiServices from "vornix/api/api-services";
-import { handle } from "vornix/foundation/handle";
+import { loadTimes } from "vornix/features/cart/times/load-times";
 import { ORDER_TYPES } from "vornix/foundation/order-types";
-import { t } from "vornix/foundation/texts";
 import type { ClockTime } from "vornix/foundation/time-kinds";
 import type { Checkout } from "../checkout";
 
@@ -16,41 +14,23 @@ interface TimesRequest {
 
 /**
  * Loads the times of a day into the time model. Resolves to true if they have loaded. If there is a
- * newer call by then, the response is dropped, and this resolves to the newer call's result.
+ * newer call by then, this resolves to the newer call's result.
  */
 export async function fetchTimes(store: Checkout, request: TimesRequest): Promise<boolean> {
-  const { user } = store.rootStore;
-  const { orderContext, restaurantDetails } = user.sessionDetails ?? {};
+  const { rootStore, timeModel } = store;
+  const { orderContext, restaurantDetails } = rootStore.user.sessionDetails ?? {};
   if (!orderContext) return false;
   const isNewest = store.timeLoads.start();
-  const load = store.timeModel.loads.start();
-  const day = request.date ?? store.timeModel.selectedDay;
-  const orderType = request.isForPickup ? ORDER_TYPES.TOGO_PICKUP : orderContext.orderTypeValue;
-  const token = await user.getTokenSilentIfLoggedIn();
-  const [, times] = await handle(
-    ApiServices.Times.getPickupTimes(
-      token,
-      restaurantDetails?.restaurantNumber,
-      day,
-      orderType,
-      request.isRealTime,
-      orderContext.orderId,
-    ),
-  );
+  const { failure } = await loadTimes(rootStore, timeModel, {
+    restaurantNumber: restaurantDetails?.restaurantNumber,
+    day: request.date ?? timeModel.selectedDay,
+    orderType: request.isForPickup ? ORDER_TYPES.TOGO_PICKUP : orderContext.orderTypeValue,
+    orderId: orderContext.orderId,
+    isRealTime: request.isRealTime,
+  });
   if (!isNewest()) return store.newestTimes;
-  if (!times) return false;
-  // The menu store may have loaded newer times meanwhile.
-  if (!load.mayStore()) return true;
-  try {
-    store.timeModel.keepTimes(times, day, orderType);
-  } catch {
-    store.appMessages.showError(
-      t("checkout.fetchTimesFailed.title", "Error"),
-      t("checkout.fetchTimesFailed.message", "Error Fetching Time Slots."),
-    );
-    return false;
-  }
-  if (!request.triesNextDay || store.timeModel.areSlotsAvailable) return true;
+  if (failure) return false;
+  if (!request.triesNextDay || timeModel.areSlotsAvailable) return true;
   const date = moment(request.date).add(1, "day");
   return fetchTimes(store, { ...request, date, triesNextDay: false });
 }

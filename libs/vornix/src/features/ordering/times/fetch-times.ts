@@ -1,10 +1,8 @@
-import { action } from "mobx";
 import moment from "moment";
-import ApiServices from "vornix/api/api-services";
 import { firstErrorOf } from "vornix/api/errors/first-error";
 import type { PickupTimes } from "vornix/api/types/times-types";
+import { loadTimes } from "vornix/features/cart/times/load-times";
 import { newTimeLabel } from "vornix/features/cart/times/time-labels";
-import { handle } from "vornix/foundation/handle";
 import { ORDER_TYPES } from "vornix/foundation/order-types";
 import { t } from "vornix/foundation/texts";
 import type { ClockTime } from "vornix/foundation/time-kinds";
@@ -48,28 +46,27 @@ export async function fetchTimes(store: MenuList, request: TimesRequest): Promis
   const isOver = moment(wanted).isBefore(timeModel.restaurantNow, "day");
   const date = isOver ? timeModel.restaurantNow : wanted;
   const orderType = requestedType(store, reason);
-  const load = timeModel.loads.start();
-  const token = await store.rootStore.user.getTokenSilentIfLoggedIn();
-  const [failure, response] = await handle(
-    ApiServices.Times.getPickupTimes(token, restaurantNumber, date, orderType),
-  );
+  // A switch to another order type needs the times that it has requested.
+  const isAwaited = reason === PICKUP_SWITCH || reason === DINE_IN_FLOW;
+  const { failure, times, isNewest } = await loadTimes(store.rootStore, timeModel, {
+    restaurantNumber,
+    day: date,
+    orderType,
+    isAwaited,
+  });
   if (failure) {
     const isTooEarly = request.isNextDay && firstErrorOf(failure).code === "CRT425";
     if (isTooEarly) return backToToday(store);
-    if (store.isApp && load.isNewest()) {
-      store.appMessages.showError("Error", "Error Fetching Time Slots.");
-    }
+    if (store.isApp && isNewest) store.appMessages.showError("Error", "Error Fetching Time Slots.");
     return false;
   }
-  // A switch to another order type needs the times that it has requested, even if newer ones have
-  // loaded.
-  const isAwaited = reason === PICKUP_SWITCH || reason === DINE_IN_FLOW;
-  if (!response || (!load.mayStore() && !isAwaited)) return false;
-  keepTimes(store, response, date, reason);
+  if (!times) return false;
+  store.menuListModel.setLunchSlotsAndCurrentTime(times.times?.lunch, times.currentTime);
+  if (times.leadTime) timeModel.setCartLeadTime(times.leadTime);
   reportTimes(store, restaurantNumber);
   if (reason === USER_ACTION) return true;
   const { isOrdersDay = isDayOfOrder(store, wanted) } = request;
-  return followTimes(store, response, { ...request, date, orderType, isOrdersDay });
+  return followTimes(store, times, { ...request, date, orderType, isOrdersDay });
 }
 
 const isDayOfOrder = ({ timeModel }: MenuList, date: ClockTime) =>
@@ -117,17 +114,6 @@ function backToToday(store: MenuList) {
   const date = store.timeModel.restaurantNow;
   return fetchTimes(store, { date, isBackToToday: true });
 }
-
-const keepTimes = action(function keepTimes(
-  { menuListModel, timeModel }: MenuList,
-  response: PickupTimes,
-  date: ClockTime,
-  reason?: FETCH_TIME_TYPE,
-) {
-  menuListModel.setLunchSlotsAndCurrentTime(response.times?.lunch, response.currentTime);
-  if (response.leadTime) timeModel.setCartLeadTime(response.leadTime);
-  timeModel.keepTimes(response, date, reason === PICKUP_SWITCH ? TOGO_PICKUP : response.orderType);
-});
 
 function reportTimes(store: MenuList, restaurantNumber: string | number) {
   const { timeModel, rootStore } = store;

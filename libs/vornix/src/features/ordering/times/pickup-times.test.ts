@@ -92,6 +92,16 @@ describe("an order in the cart", () => {
     expect(timeOfOrder(store)).toBe("Mon 5:15 PM");
   });
 
+  it("keeps its time when sold-out dishes are removed, even if the restaurant's times can't be loaded", async () => {
+    const { store, sandbox } = await openOrder();
+    await store.setOrderPickupTime(new Date("2026-05-01T18:00:00"));
+    sandbox.faults.add({ effect: "refused", endpoint: "PICKUP_TIMES" });
+    await store.selectRestaurant("1002");
+    await until(() => expect(store.timeModel.availableSlots).toEqual([]));
+    await store.handleUnavailableItemsModalCTAClick([]);
+    expect(timeOfOrder(store)).toBe("Fri 6:00 PM");
+  });
+
   it("keeps another device's time at another restaurant, even if it was confirmed for as soon as possible", async () => {
     const { root, store, sandbox } = await openOrder();
     store.timeModel.isAsapOptionSelected = true;
