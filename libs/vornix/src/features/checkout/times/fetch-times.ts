@@ -1,6 +1,7 @@
 import moment from "moment";
 import { loadTimes } from "vornix/features/cart/times/load-times";
 import { ORDER_TYPES } from "vornix/foundation/order-types";
+import { t } from "vornix/foundation/texts";
 import type { ClockTime } from "vornix/foundation/time-kinds";
 import type { Checkout } from "../checkout";
 
@@ -29,7 +30,15 @@ export async function fetchTimes(store: Checkout, request: TimesRequest): Promis
     isRealTime: request.isRealTime,
   });
   if (!isNewest()) return store.newestTimes;
-  if (failure) return false;
+  if (failure) {
+    if (timeModel.isTimeModalShown && !timeModel.capacitySlotsResponse) {
+      store.appMessages.showError(
+        t("checkout.fetchTimesFailed.title", "Error"),
+        t("checkout.fetchTimesFailed.message", "Error Fetching Time Slots."),
+      );
+    }
+    return false;
+  }
   if (!request.triesNextDay || timeModel.areSlotsAvailable) return true;
   const date = moment(request.date).add(1, "day");
   return fetchTimes(store, { ...request, date, triesNextDay: false });

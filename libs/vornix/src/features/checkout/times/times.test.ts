@@ -35,15 +35,17 @@ describe("the times of a day", () => {
     expect(timeModel.capacitySlotsResponse?.capacitySlots?.capacityDate).toBe("2026-05-04");
   });
 
-  it("are missing if they can't be loaded", async () => {
-    const { store, sandbox } = await beginCheckout();
+  it("are missing if they can't be loaded, and a message says so", async () => {
+    const { store, sandbox, dialog } = await beginCheckout();
     const { timeModel } = store;
+    timeModel.setTimeModalShown(true);
     timeModel.choice.lookAt(new Date("2026-05-02T12:00:00"));
     await store.fetchTimes();
     timeModel.choice.lookAt(new Date("2026-05-01T12:00:00"));
     sandbox.faults.add({ effect: "refused", endpoint: "PICKUP_TIMES", times: 1 });
     await store.fetchTimes();
     expect(timeModel.availableSlots).toEqual([]);
+    expect(dialog()).toBe("Error: Error Fetching Time Slots.");
   });
 
   it("stay on the screen if the menu store's older request is answered later", async () => {
