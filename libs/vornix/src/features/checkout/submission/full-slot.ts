@@ -9,10 +9,13 @@ import { setPickupTime } from "../times/set-pickup-time";
 /** Returns whether the restaurant still offers the time that the checkout shows. */
 export async function isTimeOffered(store: Checkout) {
   const { timeModel } = store;
-  const isOffered = () => store.isToGoDelivery || timeModel.isOwnTimeOffered;
-  if (isOffered()) return true;
+  if (store.isToGoDelivery) return true;
+  const { due, restaurantNow } = timeModel;
+  // MobX keeps the time while the page shows it, even if it has passed.
+  const isOver = due && due.time <= restaurantNow.getTime();
+  if (timeModel.isOwnTimeOffered && !isOver) return true;
   if (!(await store.fetchTimes(true))) throw new Error("No times for the order's day");
-  return isOffered();
+  return timeModel.isOwnTimeOffered;
 }
 
 /**

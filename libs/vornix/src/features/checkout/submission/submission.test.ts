@@ -1,4 +1,4 @@
-import { runInAction, when } from "mobx";
+import { autorun, runInAction, when } from "mobx";
 import { afterEach, beforeEach, describe, expect, it, onTestFinished, vi } from "vitest";
 import ApiServices from "vornix/api/api-services";
 import { pageStores } from "vornix/features/page-stores";
@@ -541,6 +541,18 @@ describe("a time that is fully booked during the checkout", () => {
     await store.fetchTimes();
     expect(await store.submitOrder()).toMatchObject({ faultCode: "CAPACITY_ERROR" });
     expect([store.timeModel.isTimeModalShown, orders()]).toEqual([true, []]);
+  });
+
+  it("opens the sheet, too, if it has passed while the page shows it", async () => {
+    const { store, payment, orders } = await beginCheckout();
+    const { timeModel } = store;
+    onTestFinished(autorun(() => timeModel.displayDate));
+    payment.activePaymentTab = "payatrest";
+    expect(timeModel.displayDate).toBe("Today, 5:45 PM");
+    vi.setSystemTime("2026-05-01T21:46:00Z");
+    Object.assign(store.checkoutAttributes?.orderContext ?? {}, { checkCreatedAt: Date.now() });
+    expect(await store.submitOrder()).toMatchObject({ faultCode: "CAPACITY_ERROR" });
+    expect([timeModel.isTimeModalShown, orders()]).toEqual([true, []]);
   });
 
   it("isn't assumed after the guest has only looked at another day's times", async () => {
