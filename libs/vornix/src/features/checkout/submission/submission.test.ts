@@ -116,6 +116,19 @@ describe("an order", () => {
     expect(chargedFor(checkout, orderId)).toBeLessThan(Math.round(total * 100));
   });
 
+  it("isn't sent if it becomes dearer after the press, because a coupon was still being removed", async () => {
+    const checkout = await beginCheckout();
+    const { store, payment, orders, sandbox } = checkout;
+    waysToPay["new card"].choose(checkout);
+    payment.couponModel.couponCode = "WELCOME10";
+    await store.applyCoupon();
+    sandbox.faults.add({ effect: "slow", endpoint: "REMOVE_COUPON", delay: 100 });
+    void store.removeCoupon();
+    expect(await store.submitOrder()).toMatchObject({ faultCode: "PAYMENT_PROCESSING_ERROR" });
+    expect(orders()).toEqual([]);
+    expect(await store.submitOrder()).toEqual(placed);
+  });
+
   it("can be sent again after a failure before the request", async () => {
     const { store, payment, root, dialog, orders } = await beginCheckout();
     payment.activePaymentTab = "payatrest";

@@ -136,9 +136,9 @@ async function preparePayments(store: Checkout, toPay: number) {
   const fingerprinted = rootStore.platformUtil.getDFPSessionId();
   const [, fingerprint] = await handle(withinTime(fingerprinted, 5_000));
   const payments = await collectPayments(store);
-  if (payments.contact && payment.toPay !== toPay) {
-    throw new Error("The wallet has approved another amount");
-  }
+  // A coupon may have made the order cheaper, but a wallet has approved this very amount.
+  const isAgreed = payments.contact ? payment.toPay === toPay : payment.toPay <= toPay;
+  if (!isAgreed) throw new Error("The guest has agreed to another amount");
   // If Mobile Pay has used up a gift card, the other cards would pay more than the guest has seen.
   if (giftCards() !== chosenGiftCards) throw new Error("A gift card is used up");
   return { ...payments, correlationId: fingerprint || "" };
