@@ -65,7 +65,7 @@ it.each([
     "a new time that is refused because of sold-out dishes",
     async () => {
       const app = await openSiteCheckout();
-      showRefusedTime(app.store, refusal({ unavailableItems: soldOut }), null);
+      showRefusedTime(app.store, refusal({ unavailableItems: soldOut }));
       app.answer();
       return app;
     },

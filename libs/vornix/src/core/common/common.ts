@@ -7,7 +7,6 @@ import {
   type DELIVERY_TIME_UPDATED_USER_DECISION,
   TOGO_DELIVERY_ERROR_POP_UP_TYPE,
 } from "vornix/foundation/delivery-dialogs";
-import { OneAfterAnother } from "vornix/foundation/guards/one-after-another";
 import { Logger } from "vornix/foundation/logger";
 import { PlatformType } from "vornix/foundation/platform-type";
 import { hasNonEmptyText, t } from "vornix/foundation/texts";
@@ -19,6 +18,7 @@ import type { CommonInterface } from "./common-interface";
 import { DeliveryTimeQuestion } from "./delivery-time-question";
 import { MapModel } from "./map-model";
 import { MobileAccordionModel } from "./mobile-accordion-model";
+import { OrderChanges } from "./order-changes";
 import { OTAModel } from "./ota-model";
 import { isCurrent, readSessionId, startSession } from "./session-id";
 
@@ -39,17 +39,13 @@ export class Common extends Base implements Store, CommonInterface {
   readonly otaModel: OTAModel | null;
   kvLayoutRef: unknown;
 
-  /**
-   * Runs the menu store's and the checkout's changes of the order one after another. An order waits
-   * for them before it is sent, so call this right at the press, and load the token inside. Only
-   * `ensureAuth()` goes before it, because the guest may have to sign in first.
-   */
-  readonly orderChanges = new OneAfterAnother();
+  readonly orderChanges: OrderChanges;
   private readonly deliveryTimeQuestion = new DeliveryTimeQuestion();
 
   constructor(readonly rootStore: Root) {
     super();
     const { platformUtil } = rootStore;
+    this.orderChanges = new OrderChanges(rootStore);
     this.accordionModel = new MobileAccordionModel(platformUtil);
     this.mapModel = new MapModel(platformUtil);
     const isApp = platformUtil.PLATFORM_TYPE === PlatformType.APP;

@@ -6,6 +6,7 @@ import type { UserProfile } from "vornix/api/types/user-types";
 import { AgeConfirmModel } from "vornix/core/account/age-confirm-model";
 import type { AnalyticsModel } from "vornix/core/analytics/analytics-model";
 import { Base } from "vornix/core/base";
+import type { OrderChanges } from "vornix/core/common/order-changes";
 import type { Messages } from "vornix/core/messages/messages";
 import type { Root } from "vornix/core/root";
 import { BreadSticksModel } from "vornix/features/cart/items/bread-sticks-model";
@@ -13,7 +14,6 @@ import { UnavailableItemsModel } from "vornix/features/cart/items/unavailable-it
 import { TimeModel } from "vornix/features/cart/times/time-model";
 import type { QuotedRestaurant } from "vornix/features/delivery/quoted-restaurant";
 import { LatestRequest } from "vornix/foundation/guards/latest-request";
-import type { OneAfterAnother } from "vornix/foundation/guards/one-after-another";
 import { ORDER_TYPES } from "vornix/foundation/order-types";
 import { PaymentFlow } from "vornix/foundation/payment-flow";
 import { PlatformType } from "vornix/foundation/platform-type";
@@ -71,7 +71,7 @@ export class CheckoutState extends Base {
   readonly walletChecks = new LatestRequest();
   readonly timeLoads = new LatestRequest();
   readonly quotes = new LatestRequest();
-  readonly orderChanges: OneAfterAnother;
+  readonly orderChanges: OrderChanges;
   readonly orderGate = new OrderGate();
 
   constructor(readonly rootStore: Root) {

@@ -138,8 +138,7 @@ export class Checkout extends CheckoutState implements Store, CheckoutInterface 
   }
 
   setNewPickupTime = (ignoresAsap = false, time?: number) => setPickupTime(this, ignoresAsap, time);
-  _handleOrderPickupTimeError = (error: UIError, token: Token) =>
-    showRefusedTime(this, error, token);
+  _handleOrderPickupTimeError = (error: UIError, _token?: Token) => showRefusedTime(this, error);
   lotSideApiHandler = () => reloadCurbside(this);
   handleCurbsideAvailability = (atCar: boolean, inRestaurant: boolean, notifies: boolean) =>
     offerPickupMethods(this, atCar, inRestaurant, notifies);

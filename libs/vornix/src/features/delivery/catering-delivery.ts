@@ -21,10 +21,12 @@ export class CateringDelivery {
     const address = addressFields(deliveryModel, deliveryModel.selectedUserLocation ?? {});
     const number = restaurantNumber || (await restaurants.find())?.restaurantNumber;
     if (!number) return null;
-    const token = await rootStore.user.getTokenSilentIfLoggedIn();
-    const { orderId } = this.store;
-    const order = { ...address, restaurantNum: Number(number), orderId };
-    const response = (await ApiServices.Restaurant.setDeliveryAddress(order, token)) ?? {};
+    const sent = rootStore.common.orderChanges.next((token) => {
+      const { orderId } = this.store;
+      const order = { ...address, restaurantNum: Number(number), orderId };
+      return ApiServices.Restaurant.setDeliveryAddress(order, token);
+    });
+    const response = (await sent) ?? {};
     if (response.status === "error") return response;
     this.acceptedNumber = String(number);
     // Replaces a suite that was typed at the checkout before.
@@ -67,20 +69,22 @@ export class CateringDelivery {
   }
 
   async setTime() {
-    const { deliveryModel, timeModel, rootStore, orderId, appMessages } = this.store;
-    const { user, platformUtil } = rootStore;
+    const { deliveryModel, timeModel, rootStore, appMessages } = this.store;
+    const { common, user, platformUtil } = rootStore;
     const date = formatDate(timeModel.selectedDay) ?? "";
     const time = timeModel.selectedSlot?.startTime ?? "";
     const { noOfGuests, deliveryFrom } = deliveryModel;
     try {
-      await ApiServices.Restaurant.setDeliveryTime(
-        date,
-        time,
-        noOfGuests ?? 0,
-        deliveryFrom?.duration,
-        deliveryFrom?.miles?.toString(),
-        orderId,
-        await user.getTokenSilentIfLoggedIn(),
+      await common.orderChanges.next((token) =>
+        ApiServices.Restaurant.setDeliveryTime(
+          date,
+          time,
+          noOfGuests ?? 0,
+          deliveryFrom?.duration,
+          deliveryFrom?.miles?.toString(),
+          this.store.orderId,
+          token,
+        ),
       );
       this.forgetPickupTime();
       const formType = "Catering Delivery Date Time";

@@ -49,8 +49,7 @@ export async function moveOrder(store: Delivery, restaurantNumber: RestaurantNum
       orderId: common.orderID,
       orderType: user.sessionDetails?.orderContext?.orderTypeValue ?? 0,
     };
-    const token = await user.getTokenSilentIfLoggedIn();
-    await ApiServices.Restaurant.updateLocation(order, token);
+    await common.orderChanges.next((token) => ApiServices.Restaurant.updateLocation(order, token));
     await user.updateSession();
     platformUtil.navigateToRoute("/menu");
   } catch {
@@ -74,14 +73,16 @@ function isPickupAt({ rootStore, timeModel }: Delivery, restaurantNumber: Restau
  * there is none.
  */
 async function setFirstTimeToday(store: Delivery, restaurantNumber: RestaurantNumber) {
-  const { deliveryModel, timeModel, rootStore, orderId } = store;
+  const { deliveryModel, timeModel, rootStore } = store;
   const times = await store.times.loadToday({ isPickup: true, restaurantNumber });
   if (times !== true) throw new Error("No times for the pickup");
   const slot = timeModel.firstAvailableSlot;
   if (!slot) return false;
-  const token = await rootStore.user.getTokenSilentIfLoggedIn();
   const start = new Date(slot.startTimeInMs);
-  await ApiServices.Times.setOrderRestaurantAndPickupTime(start, restaurantNumber, orderId, token);
+  const { Times } = ApiServices;
+  await rootStore.common.orderChanges.next((token) =>
+    Times.setOrderRestaurantAndPickupTime(start, restaurantNumber, store.orderId, token),
+  );
   deliveryModel.forgetQuote();
   // The next delivery must not be offered the pickup's times.
   store.times.drop();

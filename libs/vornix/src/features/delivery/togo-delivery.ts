@@ -94,7 +94,10 @@ async function createDelivery(store: Delivery, time: ClockTime<Date>, quote: Del
   const position = address && (await store.places.locate(address));
   if (!position) return false;
   const request = deliveryRequest(store, time, address, position, quote);
-  const [failure, details] = await handle(ApiServices.Delivery.createExternalDelivery(request));
+  const { Delivery } = ApiServices;
+  const [failure, details] = await handle(
+    rootStore.common.orderChanges.next(() => Delivery.createExternalDelivery(request)),
+  );
   if (failure) {
     refuseDelivery(store, failure);
     return false;
@@ -142,10 +145,13 @@ function offerToRemoveItems(store: Delivery, items: RefusedItem[]) {
 
 async function removeItems({ rootStore, isApp }: Delivery, items: RefusedItem[]) {
   if (isApp) return rootStore.menuList?.handleUnavailableItemsModalCTAClick?.(items);
-  const token = await rootStore.user.getTokenSilentIfLoggedIn();
-  const { orderID: orderId } = rootStore.common;
-  return Promise.allSettled(
-    items.map(({ id }) => ApiServices.Cart.deleteItem(token, { orderId, commerceId: id })),
+  const { common } = rootStore;
+  return common.orderChanges.next((token) =>
+    Promise.allSettled(
+      items.map(({ id }) =>
+        ApiServices.Cart.deleteItem(token, { orderId: common.orderID, commerceId: id }),
+      ),
+    ),
   );
 }
 

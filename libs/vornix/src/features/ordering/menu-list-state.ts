@@ -4,6 +4,7 @@ import type { Menu } from "vornix/api/types/menu-types";
 import type { ListedRestaurant, RestaurantDetails } from "vornix/api/types/restaurant-types";
 import type { AnalyticsModel } from "vornix/core/analytics/analytics-model";
 import { Base } from "vornix/core/base";
+import type { OrderChanges } from "vornix/core/common/order-changes";
 import type { Messages } from "vornix/core/messages/messages";
 import type { StoreFlags } from "vornix/core/page-stores";
 import type { Position } from "vornix/core/platform-util";
@@ -99,7 +100,7 @@ export class MenuListState extends Base {
 
   // Guards against requests that overtake each other
 
-  readonly orderChanges: OneAfterAnother;
+  readonly orderChanges: OrderChanges;
   readonly restaurantChanges = new OneAfterAnother();
   readonly arrivals = new OneAfterAnother();
   readonly sessions = new LatestRequest();

@@ -10,8 +10,7 @@ export const changeTime = (
   { time, isSoonest }: WantedTime,
   validatesDishes = true,
 ) =>
-  common.orderChanges.next(async () => {
-    const token = await user.getTokenSilentIfLoggedIn();
+  common.orderChanges.next(async (token) => {
     const { orderID } = common;
     const { Times } = ApiServices;
     const response = await Times.setOrderPickupTime(

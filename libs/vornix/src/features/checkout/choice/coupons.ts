@@ -19,8 +19,7 @@ export async function applyCoupon(store: Checkout) {
   couponModel.isCouponLoading = true;
   const typed = couponModel.couponCode ?? "";
   const [failure, response] = await handle(
-    store.orderChanges.next(async () => {
-      const token = await rootStore.user.getTokenSilentIfLoggedIn();
+    store.orderChanges.next(async (token) => {
       const found = await ApiServices.Cart.applyCouponCode(cartOrder.orderId, typed.trim(), token);
       if (found?.order) void syncOrder(store, found.order);
       return found;
@@ -52,12 +51,11 @@ export async function applyCoupon(store: Checkout) {
 
 /** If the request fails, the coupon stays, and no error is shown. */
 export async function removeCoupon(store: Checkout) {
-  const { cartOrder, rootStore } = store;
+  const { cartOrder } = store;
   const { couponCode } = cartOrder ?? {};
   if (!cartOrder || !couponCode) return;
   await ignoreFailure(
-    store.orderChanges.next(async () => {
-      const token = await rootStore.user.getTokenSilentIfLoggedIn();
+    store.orderChanges.next(async (token) => {
       const { Cart } = ApiServices;
       const response = await Cart.removeCouponCode(cartOrder.orderId, couponCode.trim(), token);
       if (response?.order) void syncOrder(store, response.order);

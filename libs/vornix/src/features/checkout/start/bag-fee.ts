@@ -8,13 +8,12 @@ import { syncOrder } from "./sync-models";
 
 /** Adds a bag to the order, or removes it. */
 export async function changeBagFee(store: Checkout, wantsBag: boolean) {
-  const { cartOrder, appMessages, orderInstructionModel, rootStore } = store;
+  const { cartOrder, appMessages, orderInstructionModel } = store;
   if (!cartOrder) return;
   const { orderId } = cartOrder;
   const { Cart } = ApiServices;
   const [failure] = await handle(
-    store.orderChanges.next(async () => {
-      const token = await rootStore.user.getTokenSilentIfLoggedIn();
+    store.orderChanges.next(async (token) => {
       const { response } = wantsBag
         ? await Cart.applyBagFee({ orderId }, token)
         : await Cart.removeBagFee(orderId, token);

@@ -17,8 +17,7 @@ export async function renewAmounts(store: Checkout, serverCode?: string) {
   }
   if (!cartOrder) return;
   const { orderId } = cartOrder;
-  const token = await user.getTokenSilentIfLoggedIn();
-  await orderChanges.next(async () => {
+  await orderChanges.next(async (token) => {
     const { order } = (await ApiServices.Cart.getCartDetails({ orderId }, token)) ?? {};
     const { cartOrder: shown } = store;
     // If another device has changed the order's type, the next try to place it shows an error.

@@ -1,6 +1,5 @@
 import ApiServices from "vornix/api/api-services";
 import type { UIError } from "vornix/api/errors/ui-error";
-import type { Token } from "vornix/api/services/service";
 import type { UnavailableItem } from "vornix/features/cart/items/unavailable-items-model";
 import { changeTime } from "vornix/features/cart/times/change-time";
 import { ignoreFailure } from "vornix/foundation/guards/ignore-failure";
@@ -29,7 +28,7 @@ export async function setPickupTime(
   const change = changeTime(rootStore, timeModel, { time: time ?? wanted.time, isSoonest });
   const [failure] = await handle<void, UIError>(change);
   if (failure) {
-    showRefusedTime(store, failure, await rootStore.user.getTokenSilentIfLoggedIn());
+    showRefusedTime(store, failure);
     // In the app, this opens the cart. With the time sheet still open, the new time would be lost.
     store.unavailableItemsModel.submitErrorHandler(failure);
     return false;
@@ -46,12 +45,12 @@ export async function setPickupTime(
  * are unavailable at the new time, the site offers to remove them instead. In the app, the cart
  * lists them.
  */
-export function showRefusedTime(store: Checkout, error: UIError, token: Token) {
+export function showRefusedTime(store: Checkout, error: UIError) {
   const { timeModel, appMessages } = store;
   const { message, unavailableItems } = error.errors?.[0] ?? {};
   timeModel.setTimeModalShown(false);
   if (unavailableItems?.length && (!store.isApp || message)) {
-    if (!store.isApp) offerToRemoveItems(store, unavailableItems as UnavailableItem[], token);
+    if (!store.isApp) offerToRemoveItems(store, unavailableItems as UnavailableItem[]);
     return;
   }
   timeModel.choice.drop();
@@ -63,7 +62,7 @@ export function showRefusedTime(store: Checkout, error: UIError, token: Token) {
   );
 }
 
-function offerToRemoveItems(store: Checkout, items: UnavailableItem[], token: Token) {
+function offerToRemoveItems(store: Checkout, items: UnavailableItem[]) {
   const title = t("checkout.itemsNotAvailablePickupTime.title", "Item(s) Not Available.");
   const message = t(
     "error.items_not_available_info_checkout",
@@ -73,19 +72,19 @@ function offerToRemoveItems(store: Checkout, items: UnavailableItem[], token: To
   store.appMessages.showError(title, message, names, {
     undismissible: true,
     okBtnText: "Continue",
-    okBtnOnClick: () => inBackground(continueWithout(store, items, token)),
+    okBtnOnClick: () => inBackground(continueWithout(store, items)),
     isRichText: true,
     i18ResourceString: "error.items_not_available_info",
     normalHtml: getUnavailableItemsForError(items),
   });
 }
 
-async function continueWithout(store: Checkout, items: UnavailableItem[], token: Token) {
+async function continueWithout(store: Checkout, items: UnavailableItem[]) {
   const { timeModel, rootStore } = store;
   const { orderID: orderId } = rootStore.common;
   // Covers the page until the browser has loaded the menu.
   rootStore.refreshInProgress = true;
-  await store.orderChanges.next(async () => {
+  await store.orderChanges.next(async (token) => {
     await Promise.allSettled(
       items.map(({ id }) => ApiServices.Cart.deleteItem(token, { orderId, commerceId: id })),
     );

@@ -33,9 +33,8 @@ async function pickUpAt(
   start: ClockTime<number>,
 ) {
   const { user } = rootStore;
-  const token = await user.getTokenSilentIfLoggedIn();
   const { restaurantNum, orderId } = cartOrder ?? {};
-  await orderChanges.next(() =>
+  await orderChanges.next((token) =>
     ApiServices.Times.setOrderRestaurantAndPickupTime(
       new Date(start),
       restaurantNum,

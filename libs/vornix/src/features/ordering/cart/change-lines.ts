@@ -123,9 +123,8 @@ export async function removeLine(store: MenuList, row: CartItemRow) {
 
 /** Removes lines, but doesn't reload the cart. */
 export async function removeLines(store: MenuList, lines: { id?: string }[]) {
-  const { common, user } = store.rootStore;
-  const token = await user.getTokenSilentIfLoggedIn();
-  const outcomes = await store.orderChanges.next(() =>
+  const { common } = store.rootStore;
+  const outcomes = await store.orderChanges.next((token) =>
     Promise.allSettled(
       lines.flatMap(({ id }) =>
         id ? ApiServices.Cart.deleteItem(token, { orderId: common.orderID, commerceId: id }) : [],
@@ -165,9 +164,8 @@ export async function emptyCart(store: MenuList): Promise<boolean> {
   const { cartModel, breadSticksModel, rootStore } = store;
   const { common, user } = rootStore;
   const orderType = user.sessionDetails?.orderContext?.orderTypeValue;
-  const token = await user.getTokenSilentIfLoggedIn();
   const [failure] = await handle(
-    store.orderChanges.next(async () => {
+    store.orderChanges.next(async (token) => {
       const { orderId } = await ApiServices.Cart.clearCart(token, {
         orderId: common.orderID,
         orderType,

@@ -39,14 +39,13 @@ export async function startServerCheckout(store: MenuList): Promise<boolean> {
       platformUtil.navigateToRoute("/delivery/togo-delivery-address");
       return false;
     }
-    const jwtToken = await user.getTokenSilentIfLoggedIn();
     const requestedPickupDateTime = isDelivery ? await pickupByDriver(store) : undefined;
     if (isDelivery && !requestedPickupDateTime) {
       common.showDeliveryErrorPopUp(TOGO_DELIVERY_ERROR_POP_UP_TYPE.ERROR_ORDER_FAILED);
       return false;
     }
     // Waits for pending changes of the order, such as a dish that is being added.
-    await store.orderChanges.next(() =>
+    await store.orderChanges.next((jwtToken) =>
       ApiServices.Cart.initiateCheckout({
         jwtToken,
         orderId: common.orderID,

@@ -95,8 +95,7 @@ async function moveOrder(
   const { analyticsModel, restaurantNumber: previous, timeModel, rootStore } = store;
   const { common, user } = rootStore;
   const isSoonest = previous !== undefined && asap == null && timeModel.wanted.isSoonest;
-  const token = await user.getTokenSilentIfLoggedIn();
-  await store.orderChanges.next(async () => {
+  await store.orderChanges.next(async (token) => {
     const response = await ApiServices.Restaurant.updateLocation(
       {
         validateCartItems: true,

@@ -71,8 +71,7 @@ export async function sendTimeAndRestaurant(
   if (!number) return;
   const wanted = wantedTime(store, time);
   const { user } = rootStore;
-  await store.orderChanges.next(async () => {
-    const token = await user.getTokenSilentIfLoggedIn();
+  await store.orderChanges.next(async (token) => {
     const response = await ApiServices.Times.setOrderRestaurantAndPickupTime(
       wanted.time,
       number,

@@ -23,7 +23,6 @@ export async function moveSession(
     if (!user.sessionDetails) throw new Error("There is no session to move");
     const { restaurantDetails, orderContext } = user.sessionDetails;
     if (isSameRestaurant(restaurantDetails?.restaurantNumber, restaurantNumber)) return false;
-    const token = await user.getTokenSilentIfLoggedIn();
     const change = {
       validateCartItems: true,
       asapSelected: Boolean(menuList?.timeModel.wanted.isSoonest),
@@ -31,7 +30,9 @@ export async function moveSession(
       orderId: root.common.orderID,
       orderType: orderContext?.orderTypeValue ?? ORDER_TYPES.TOGO_PICKUP,
     };
-    await root.common.orderChanges.next(() => ApiServices.Restaurant.updateLocation(change, token));
+    await root.common.orderChanges.next((token) =>
+      ApiServices.Restaurant.updateLocation(change, token),
+    );
     await user.refreshSessionDetails();
     return true;
   };
