@@ -146,8 +146,11 @@ export class OrderTimes {
     return slots.find((slot) => holds(slot, time)) ?? slots[0] ?? null;
   }
 
+  /** A slot that the guest has chosen on another day doesn't count. */
   get selectedSlot(): TimeSlot | null {
-    return this.choice.slot ?? this.ownSlot;
+    const { slot } = this.choice;
+    const isOfDay = slot && moment(slot.startTimeInMs).isSame(this.selectedDay, "day");
+    return isOfDay ? slot : this.ownSlot;
   }
 
   /** Null if the order is new, and the guest hasn't chosen yet. */

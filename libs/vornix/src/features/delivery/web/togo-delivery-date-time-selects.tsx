@@ -15,11 +15,7 @@ export const TogoDeliveryDateTimeSelects = observer(function TogoDeliveryDateTim
   const delivery = useDelivery();
   const { deliveryModel, timeModel } = delivery;
   useEffect(() => {
-    const { timeModel } = delivery;
-    const { selectedDay: day, selectedSlot: slot } = timeModel;
-    // The slot may be of another day that the guest chose before.
-    if (!moment(slot?.startTimeInMs).isSame(day, "day")) timeModel.choice.slot = null;
-    inBackground(delivery.fetchTimes(false, null, day));
+    inBackground(delivery.fetchTimes());
   }, [delivery]);
 
   const chooseDay = (value: string) => {
