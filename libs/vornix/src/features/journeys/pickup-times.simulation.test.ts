@@ -1,4 +1,5 @@
 import { autorun } from "mobx";
+import moment from "moment";
 import { beforeAll, expect, vi } from "vitest";
 import type { ListedRestaurant } from "vornix/api/types/restaurant-types";
 import { wait } from "vornix/core/testing/bad-network";
@@ -108,6 +109,8 @@ class TimeGuest extends PageGuest<keyof typeof pages> {
   }
 
   protected override follow() {
+    // The menu stays open.
+    if (this.page === "menu" && this.route === "/menu") this.route = "";
     this.leaveCheckout();
   }
 
@@ -115,6 +118,9 @@ class TimeGuest extends PageGuest<keyof typeof pages> {
     const { faults } = this.app.sandbox;
     this.leaveCheckout();
     await this.load(page);
+    // The order's time can pass at the checkout, as with a fast kitchen.
+    const { configs } = this.app.root.common.appAttributes ?? {};
+    Object.assign(configs ?? {}, { checkExpirationThreshold: "500" });
     faults.clear();
     faults.add({ effect: "slow", delay: 700, chance: 0.15 });
     faults.add({ effect: "late", delay: 700, chance: 0.15 });
@@ -176,7 +182,12 @@ class TimeGuest extends PageGuest<keyof typeof pages> {
       if (this.page === "checkout") await this.look();
     },
     "time passes": () => {
-      vi.setSystemTime(Date.now() + this.oneOf([5, 20, 90, 600]) * 60_000);
+      const { asap, due = 0 } = this.order ?? {};
+      const untilDue = Math.max(0, due - Date.now()) / 60_000;
+      // The services choose the time of ASAP when the checkout begins.
+      const isSet = asap && this.page === "checkout";
+      const minutes = this.oneOf(isSet ? [5] : [5, 20, 90, 600, untilDue + 1]);
+      vi.setSystemTime(Date.now() + minutes * 60_000);
     },
     "the order's time fills up": () => {
       const { order } = this;
@@ -247,6 +258,8 @@ class TimeGuest extends PageGuest<keyof typeof pages> {
       chooseAsapOrNot();
     }
     if (!timeModel.areSlotsAvailable || this.happens(0.3)) return false;
+    const { capacityDate } = timeModel.capacitySlotsResponse?.capacitySlots ?? {};
+    expect(moment(timeModel.selectedDay).format("YYYY-MM-DD")).toBe(capacityDate);
     const { startTime } = this.oneOf(timeModel.availableSlots);
     takeTime(store, startTime);
     this.saved = isSheetAsap(store) ? "ASAP" : startTime;
@@ -266,6 +279,7 @@ class TimeGuest extends PageGuest<keyof typeof pages> {
   private readonly menu = {
     "add a dish": async (): Promise<void> => {
       const { store } = this;
+      const { orderSettingsModel } = store;
       if (!store.restaurantNumber) return this.menu["go to another restaurant"]();
       const count = this.order?.lines.length ?? 0;
       if (count > 2) return this.menu["check out"]();
@@ -273,10 +287,11 @@ class TimeGuest extends PageGuest<keyof typeof pages> {
       for (const [dish, size] of dishes.slice(0, this.oneOf([1, 2]))) {
         await putTogether(store, dish, size);
         await this.press(() => store.addToCart());
-        const isAsked = store.orderSettingsModel.showOrderSettingsConfirmationModal;
+        const isAsked = orderSettingsModel.showOrderSettingsConfirmationModal;
         if (isAsked && (await this.chooseInMenu())) {
           await this.press(() => store.onLocationTimeConfirm());
         }
+        orderSettingsModel.showOrderSettingsConfirmationModal = false;
       }
       this.saved = "";
     },
@@ -354,7 +369,12 @@ class TimeGuest extends PageGuest<keyof typeof pages> {
     const { appMessages } = this.app.root;
     let { shown } = this;
     this.note(`  ${shown}`);
+    const { calls } = this.app.sandbox;
+    calls.clear();
     await this.press(() => checkoutStore.submitOrder());
+    // The app asks at most twice whether another device has changed the order.
+    const asked = calls.to("INIT_DETAILS").slice(0, 2);
+    const isUnnoticed = this.isOutdated && asked.every(({ fault }) => fault);
     const isNotSent = appMessages.showErrorDialog && appMessages.title === "Order Not Sent";
     if (isNotSent) expect(this.isOutdated).toBe(true);
     while (checkoutStore.timeModel.isTimeModalShown) {
@@ -365,7 +385,7 @@ class TimeGuest extends PageGuest<keyof typeof pages> {
       } else checkoutStore.cancelCapacityError();
     }
     this.saved = "";
-    if (order?.placed) await this.compare(order, shown);
+    if (order?.placed && !isUnnoticed) await this.compare(order, shown);
   }
 
   private async compare(order: Order, shown: string) {
@@ -375,6 +395,7 @@ class TimeGuest extends PageGuest<keyof typeof pages> {
     if (!place) throw new Error("The order has no restaurant");
     const now = sandbox.clock.now();
     const due = localTime(place, order.due ?? 0);
+    expect(due.valueOf()).toBeGreaterThan(order.placed?.at ?? 0);
     const [, estimate] = /ASAP \((\d+) min/.exec(shown) ?? [];
     if (estimate) {
       const minutes = (due.valueOf() - now) / 60_000;
