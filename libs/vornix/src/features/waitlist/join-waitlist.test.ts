@@ -1,4 +1,5 @@
 import { describe, expect, it, vi } from "vitest";
+import { PlatformType } from "vornix/foundation/platform-type";
 import type { Effect } from "../../../../../sandbox/frame/faults";
 import { JoinWaitlist } from "./join-waitlist";
 import { openJoinScreen } from "./testing/waitlist-guest";
@@ -134,6 +135,18 @@ describe("joining", () => {
     await store.getJoinWaitListData();
     expect(model.restaurantName).toBe("Orlando Millenia");
     expect(sandbox.calls.to("GET_WAIT_TIME")).toHaveLength(2);
+  });
+
+  it("stays at its restaurant on the site if another one's wait times load late", async () => {
+    const platform = { PLATFORM_TYPE: PlatformType.WEB };
+    const { store, model, sandbox, chooseRestaurant } = await openJoinScreen(1001, { platform });
+    await store.createWaitlist();
+    await chooseRestaurant(1003);
+    sandbox.faults.add({ effect: "slow", delay: 40, endpoint: "GET_WAIT_TIME", times: 1 });
+    const late = store.getJoinWaitListData();
+    await store.getWaitlist();
+    await late;
+    expect(model.restaurantName).toBe("Orlando Millenia");
   });
 
   const unable = "Unable to join Waitlist for this restaurant, Please try again later.";

@@ -34,8 +34,8 @@ export class WaitTimesLoader {
     if (!restaurantNumber) return this.askForRestaurant();
 
     const [failure, response] = await askFor(restaurantNumber);
-    // The form must not change while the guest joins.
-    if (!isNewest() || hasEntry() || model.isCTALoading) return;
+    // The form must not change while the guest joins, nor their entry afterwards.
+    if (!isNewest() || model.waitListId || model.isCTALoading) return;
     if (response?.restaurantDetail) {
       this.show(response, response.restaurantDetail);
     } else {
