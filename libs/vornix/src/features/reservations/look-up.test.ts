@@ -59,6 +59,15 @@ describe("somebody else's reservation", () => {
     model.confirmationNumber = "";
     expect(model).toMatchObject(ana);
   });
+
+  it("keeps its contact data when the guest signs in on its confirmation", async () => {
+    guest = await openReservations();
+    addBooking("R1", 20);
+    await guest.store.handleReservationConfirmationUsingParams({ confirmationNumber: "R1" });
+    guest.app.mockSignIn("ana@example.com");
+    await guest.app.root.user.doLogin();
+    expect(guest.model).toMatchObject(mia);
+  });
 });
 
 it("a phone number that a member has typed stays when their account loads again", async () => {

@@ -65,11 +65,11 @@ export class Reservation extends ReservationEvents implements Store, Reservation
         () => common.appAttributes,
         (attributes) => model.setAttributes(attributes),
       ),
-      // A reservation that is being changed keeps its contact data. When an unchanged profile loads
+      // A reservation that is shown or changed keeps its contact data. When an unchanged profile loads
       // again, the structural comparison keeps what the guest has typed.
       reaction(
         () => [user.isLoggedIn, user.userProfile],
-        () => this.isEditReservation || this._processUserProfile(),
+        () => this.isEditReservation || model.confirmationNumber || this._processUserProfile(),
         { equals: compareStructural },
       ),
       // Restores the signed-in guest's contact data when the form no longer holds a reservation.
