@@ -66,6 +66,18 @@ export function turnToChange(store: Reservation, number: string | null | undefin
 }
 
 /**
+ * Ends a change. After one that wasn't sent, the reservation has to load again before it is shown,
+ * because the model holds what the guest has entered.
+ */
+export function endChange(store: Reservation) {
+  const { changedNumber, reservationModel: model } = store;
+  const isUnsent = changedNumber && model.holds(changedNumber) && !model.updateCTADisabled;
+  if (isUnsent) model.awaitedNumber = changedNumber;
+  store.changedNumber = undefined;
+  store.isEditReservation = false;
+}
+
+/**
  * Prepares the form for changing a reservation. Loads the reservation unless the form holds it
  * already.
  */

@@ -52,6 +52,7 @@ async function send(store: Reservation) {
   store.isReserveClicked = 0;
   const { confirmationNumber } = model;
   store.bookedNumber = confirmationNumber;
+  store.changedNumber = undefined;
   if (!isApp) {
     const number = encodeURIComponent(confirmationNumber ?? "");
     const query = `confirmationNumber=${number}&action=confirm`;

@@ -82,6 +82,18 @@ test("leaving a change keeps the reservation as it was, and the next table is a 
   expect(guest.bookings()[0].partySize).toBe(4);
 });
 
+test("the confirmation doesn't show a change that wasn't sent", async () => {
+  addBooking();
+  const showNext = show(<ReserveTablePage confirmationNumber="R1" onLinkFollowed={() => {}} />);
+  await screen.findByRole("radio", { checked: true, name: "6:30 PM" });
+  press(/^Party Size/);
+  fireEvent.click(screen.getByRole("radio", { name: "3 guests" }));
+  guest.app.sandbox.faults.add({ effect: "refused", endpoint: "GET_RESERVATIONS", times: 1 });
+  showNext(<ReservationConfirmation />);
+  fireEvent.click(await screen.findByRole("button", { name: "Try again" }));
+  await screen.findByText("4 Guests");
+});
+
 test("signing in replaces the empty contact form with a summary", async () => {
   await guest.search();
   show(<ReservationsPage {...page} />);

@@ -3,6 +3,7 @@ import { useEffect } from "react";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { Box } from "vornix/ui/elements/box";
 import { useIsFocusedHook } from "vornix/widgets/hooks/use-is-focused-hook";
+import { endChange } from "../look-up";
 import { useReservation } from "../use-reservation";
 import { clearLastBooking } from "./clear-last-booking";
 import { ImageCarousel } from "./form/image-carousel";
@@ -51,10 +52,7 @@ function useChange({ confirmationNumber, onLinkFollowed }: ReserveTablePageProps
   }
   useEffect(() => {
     if (reservation.isEditReservation) model.setDetailsClone();
-    return () => {
-      reservation.isEditReservation = false;
-      reservation.changedNumber = undefined;
-    };
+    return () => endChange(reservation);
   }, [reservation, model]);
   // biome-ignore lint/correctness/useExhaustiveDependencies: runs only for a new link
   useEffect(() => {

@@ -7,6 +7,7 @@ import { Box } from "vornix/ui/elements/box";
 import { useIsNarrow } from "vornix/widgets/hooks/use-is-narrow";
 import { useRouter } from "vornix/widgets/hooks/use-router";
 import { useTabFocus } from "vornix/widgets/hooks/use-tab-focus";
+import { endChange } from "../look-up";
 import { useReservation } from "../use-reservation";
 import { CancelledDialog } from "../view/cancelled-dialog";
 import { clearLastBooking } from "../view/clear-last-booking";
@@ -96,7 +97,8 @@ function useOpening(props: ReservationsProps) {
     if (confirmationNumber && action !== "cancel") {
       model.tabReserveTable = true;
       inBackground(reservation.handleEditReservationLink({ confirmationNumber }));
-      return report("EditReservation");
+      report("EditReservation");
+      return () => endChange(reservation);
     }
     reservation.isEditReservation = false;
     clearLastBooking(reservation);

@@ -1,6 +1,7 @@
 import { useEffect, useState } from "react";
 import { inBackground } from "vornix/foundation/guards/in-background";
 import { useIsFocusedHook } from "vornix/widgets/hooks/use-is-focused-hook";
+import { endChange } from "../../look-up";
 import { useReservation } from "../../use-reservation";
 
 /**
@@ -19,7 +20,7 @@ export function useBookedTable(named?: string) {
   async function ask(confirmationNumber: string) {
     setHasFailed(false);
     // End a change that was begun on a screen above this one.
-    reservation.isEditReservation = false;
+    endChange(reservation);
     await reservation.handleReservationConfirmationUsingParams({ confirmationNumber });
     setHasFailed(model.isAwaited);
   }
