@@ -155,6 +155,15 @@ describe("the guest's reservations", () => {
     expect([guest.dialog, numbers()]).toEqual(["No", ["R2"]]);
   });
 
+  it("all stay in the list when one of them is shown", async () => {
+    guest = await openReservations({ login: "ana@example.com" });
+    addBooking("R1", 20, "ana@example.com");
+    addBooking("R2", 21, "ana@example.com");
+    await guest.store.getReservations(false);
+    await guest.store.handleReservationConfirmationUsingParams({ confirmationNumber: "R1" });
+    expect(guest.model.activeReservations).toHaveLength(2);
+  });
+
   it("show no error if they can't be reloaded after a booking", async () => {
     guest = await openReservations({ login: "ana@example.com" });
     failLookUp();

@@ -13,33 +13,35 @@ interface Numbered {
 const notFound = "Unable to fetch your reservation.";
 
 /**
- * Loads the guest's reservations, or only the one with the model's number. Returns null if that
- * fails.
+ * Loads the guest's reservations, or only the one with the model's number, as the model's lists.
+ * Returns null if that fails.
  */
 export async function lookUp(store: Reservation, byNumber: boolean, isSilent = false) {
   const { reservationModel: model, rootStore } = store;
   const isNewest = store.lookUps.start();
-  const guest = byNumber
-    ? { confirmationNumber: model.confirmationNumber ?? "" }
-    : { email: await emailOfGuest(store) };
-  const [failure, found] = await handle(ApiServices.Reservation.getReservations(guest));
-  if (failure) {
-    const reason = store.explain(failure, "Unable to fetch your reservation at the moment");
-    if (!isSilent) rootStore.appMessages.showError("", reason);
-    return null;
-  }
-  if (isNewest()) {
-    runInAction(() => {
-      model.activeReservations = found.activeReservations;
-      model.pastReservations = found.pastReservations;
-    });
-    // My Account shows how many there are.
-    const { isLoggedIn, userProfileModel } = rootStore.user;
-    if (isLoggedIn && !byNumber) {
-      userProfileModel.setNumberOfActiveReservations(found.activeReservations?.length ?? 0);
-    }
+  const found = await load(store, byNumber, isSilent);
+  if (!found || !isNewest()) return found;
+  runInAction(() => {
+    model.activeReservations = found.activeReservations;
+    model.pastReservations = found.pastReservations;
+  });
+  // My Account shows how many there are.
+  const { isLoggedIn, userProfileModel } = rootStore.user;
+  if (isLoggedIn && !byNumber) {
+    userProfileModel.setNumberOfActiveReservations(found.activeReservations?.length ?? 0);
   }
   return found;
+}
+
+async function load(store: Reservation, byNumber: boolean, isSilent = false) {
+  const guest = byNumber
+    ? { confirmationNumber: store.reservationModel.confirmationNumber ?? "" }
+    : { email: await emailOfGuest(store) };
+  const [failure, found] = await handle(ApiServices.Reservation.getReservations(guest));
+  if (!failure) return found;
+  const reason = store.explain(failure, "Unable to fetch your reservation at the moment");
+  if (!isSilent) store.rootStore.appMessages.showError("", reason);
+  return null;
 }
 
 async function emailOfGuest({ reservationModel: model, rootStore }: Reservation) {
@@ -109,7 +111,7 @@ export async function findTimesAgain(store: Reservation) {
 async function findReservation(store: Reservation, number: string) {
   const { isEditReservation, reservationModel: model } = store;
   model.turnTo(number);
-  const found = await lookUp(store, true);
+  const found = await load(store, true);
   const isWanted =
     model.confirmationNumber === number && store.isEditReservation === isEditReservation;
   if (!isWanted) return "unwanted";
