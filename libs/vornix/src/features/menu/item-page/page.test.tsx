@@ -85,6 +85,29 @@ test("two presses add the dish with its chosen quantity only once", async () => 
   expect(visited).toContainEqual(["/menu"]);
 });
 
+const OpenDish = observer(function OpenDish({ dish }: { dish: string }) {
+  useDish(dish);
+  return useIsCurrentDish(dish) && <OrderInfo orderType="menu-details" />;
+});
+
+test("a dish that waits for a confirmation keeps its options if the restaurant changes", async () => {
+  const id = dishId("grilled-salmon");
+  const { store, cart, dialog, sandbox } = await renderInMenu(<OpenDish dish={id} />);
+  const { menuDetailModel: model, orderSettingsModel: settings } = store;
+  await expect.poll(() => model.selectedProductId).toBe(id);
+  act(() => model.selectOptionBySelectedId("first-side:rice-pilaf", true));
+  fireEvent.click(addButton());
+  await expect.poll(() => settings.showOrderSettingsConfirmationModal).toBe(true);
+
+  sandbox.world.soldOut.set(1003, new Set(["first-side:rice-pilaf"]));
+  sandbox.faults.add({ effect: "late", endpoint: "MENU_ITEM_DETAILS", delay: 1000 });
+  await act(() => store.selectRestaurant("1003"));
+  await expect.poll(() => model.selectedIds).not.toContain("first-side:rice-pilaf");
+  await act(() => store.onLocationTimeConfirm());
+  await expect.poll(() => dialog.showErrorDialog).toBe(true);
+  expect(cart()).toEqual([]);
+});
+
 test("a dish with a missing choice isn't added, and sets showValidations", async () => {
   const id = dishId("ribeye");
   const { store, sandbox } = await renderInMenu(<Page dish={id} />);

@@ -15,7 +15,12 @@ interface AddFromPage {
 }
 
 /** Adds the model's dish to the cart, or shows what the guest must do first. */
-export async function addFromPage(store: MenuList, model: MenuDetailModel, add: AddFromPage) {
+export async function addFromPage(
+  store: MenuList,
+  model: MenuDetailModel,
+  add: AddFromPage,
+  dish = dishOnPage(model),
+) {
   const { cartModel, menuListModel, orderSettingsModel } = store;
   const { productId = "", type = "menu-details", isSimpleProduct = false } = add;
   const { isFrom = "menu-list", isRecommended } = add;
@@ -38,7 +43,6 @@ export async function addFromPage(store: MenuList, model: MenuDetailModel, add: 
     );
     return;
   }
-  const dish = dishOnPage(model);
   if (!dish || !model.isValid) {
     const text = dish ? "You forgot to add customizations" : "Please Make a Selection.";
     store.appMessages.showError("Error", text);
@@ -47,7 +51,8 @@ export async function addFromPage(store: MenuList, model: MenuDetailModel, add: 
   }
   if (!productId) cartModel.setIsAddToCartLoading(true);
   if (!orderSettingsModel.locationTimeConfirmed) {
-    await askToConfirm(store, () => addFromPage(store, model, add));
+    // The guest can change the restaurant first, and the page then replaces sold-out options.
+    await askToConfirm(store, () => addFromPage(store, model, add, dish));
   } else if (cartModel.isOrderTypeGiftCard) {
     cartModel.setGiftCardPresentMessageVisibility(true);
   } else {
