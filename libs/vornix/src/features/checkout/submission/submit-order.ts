@@ -17,6 +17,7 @@ import {
 } from "../after-order/find-sent-orders";
 import { finishOrder } from "../after-order/finish-order";
 import type { Checkout } from "../checkout";
+import type { Payment } from "../payment/payment";
 import { orderRequest } from "../request/order-request";
 import { completeContact } from "../request/wallet-contact";
 import { isCheckExpired, showCheckExpired } from "../start/check-expiry";
@@ -73,6 +74,7 @@ export function submitOrder(store: Checkout): Promise<SubmitResult> {
 /** Places the order, unless an earlier try with an unknown result turns out to have placed it. */
 async function findOrPlace(store: Checkout, orderId: string): Promise<PlacedOrder> {
   const { rootStore } = store;
+  const payers = payersOf(store.payment);
   if (await sentOrdersOf(rootStore).isInDoubt(orderId)) {
     const token = await rootStore.user.getTokenSilentIfLoggedIn();
     const placed = await findPlacedOrder(rootStore, orderId, token, true);
@@ -81,8 +83,17 @@ async function findOrPlace(store: Checkout, orderId: string): Promise<PlacedOrde
   if (isCheckExpired(store)) throw new Obstacle("sessionExpired");
   if (!checkOrder(store)) throw new Obstacle("FORM_INVALID");
   if (!(await isTimeOffered(store))) throw new Obstacle("CAPACITY_ERROR");
-  return payAndSend(store);
+  return payAndSend(store, payers);
 }
+
+/** Returns which gift cards and which card, wallet or restaurant pay. */
+const payersOf = (payment: Payment) =>
+  [
+    payment.activePaymentTab,
+    payment.activeOtherOptionTab,
+    payment.selectedCreditCard?.card.paymentCardToken,
+    ...payment.appliedGiftCards.map(({ card }) => card.giftCardNumber),
+  ].join();
 
 /** Thrown if the order can't be sent yet. The message is the fault code. */
 class Obstacle extends Error {
@@ -106,7 +117,8 @@ class Unpaid extends Error {
   override name = "Unpaid";
 }
 
-async function payAndSend(store: Checkout) {
+/** `payers` are those that the guest has seen. */
+async function payAndSend(store: Checkout, payers: string) {
   const { rootStore, cartOrder, payment } = store;
   const { toPay } = payment;
   // Wait for running changes of the order, such as a new time or a coupon.
@@ -114,7 +126,9 @@ async function payAndSend(store: Checkout) {
   const request = orderRequest(store, dueTime(store));
   const movedElsewhere = hasMovedElsewhere(store);
   const [cause, payments] = await handle(preparePayments(store, toPay));
-  if (cause) throw new Unpaid("", { cause });
+  // Mobile Pay may have used up a gift card, or the guest may have left the page by the browser's
+  // back button, which selects the default card.
+  if (cause || payersOf(payment) !== payers) throw new Unpaid("", { cause });
   const { paymentCollection, contact = {}, correlationId } = payments;
   const order = { ...completeContact(request, contact), correlationId, paymentCollection };
   const token = await rootStore.user.getTokenSilentIfLoggedIn();
@@ -131,16 +145,12 @@ async function payAndSend(store: Checkout) {
 /** `toPay` is what the guest has seen and a wallet has approved. */
 async function preparePayments(store: Checkout, toPay: number) {
   const { payment, rootStore } = store;
-  const giftCards = () => payment.appliedGiftCards.map(({ card }) => card.giftCardNumber).join();
-  const chosenGiftCards = giftCards();
   const fingerprinted = rootStore.platformUtil.getDFPSessionId();
   const [, fingerprint] = await handle(withinTime(fingerprinted, 5_000));
   const payments = await collectPayments(store);
   // A coupon may have made the order cheaper, but a wallet has approved this very amount.
   const isAgreed = payments.contact ? payment.toPay === toPay : payment.toPay <= toPay;
   if (!isAgreed) throw new Error("The guest has agreed to another amount");
-  // If Mobile Pay has used up a gift card, the other cards would pay more than the guest has seen.
-  if (giftCards() !== chosenGiftCards) throw new Error("A gift card is used up");
   return { ...payments, correlationId: fingerprint || "" };
 }
 

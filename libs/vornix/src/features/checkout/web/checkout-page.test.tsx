@@ -4,6 +4,7 @@ import { useState } from "react";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import type { Root } from "vornix/core/root";
 import { StoreProvider } from "vornix/core/use-store";
+import { PlatformType } from "vornix/foundation/platform-type";
 import { OverlayHost } from "vornix/ui/overlay/overlay-host";
 import { RouterContext } from "vornix/widgets/hooks/use-router";
 import {
@@ -112,6 +113,25 @@ test("the keyboard focus moves to a step that opens, but not to the first one", 
   fireEvent.click(proceed);
   await soon(() => expect(proceed.isConnected).toBe(false));
   expect(document.activeElement).toBe(payment);
+});
+
+test("the browser's back button doesn't change how an order is paid", async () => {
+  const checkout = await beginCheckout("pickup", {
+    platform: {
+      PLATFORM_TYPE: PlatformType.WEB,
+      getDFPSessionId: () => new Promise((done) => setTimeout(done, 200, "id")),
+    },
+  });
+  checkout.app.mockSignIn("ana@example.com");
+  await checkout.root.user.doLogin();
+  open(checkout.root, { path: "/commerce/checkout" });
+  fireEvent.click(await screen.findByRole("button", { name: "Proceed to payment" }));
+  fireEvent.click(await screen.findByText("Pay at Restaurant"));
+  fireEvent.click(screen.getByText("Place Order"));
+  // The browser's button works even while the page is covered.
+  fireEvent.click(await tab(/Order Details/));
+  await soon(() => expect(checkout.dialog()).toContain("Cannot proceed"));
+  expect(checkout.orders()).toEqual([]);
 });
 
 test("if the order's time is fully booked, the order can be placed for another time", async () => {
