@@ -18,8 +18,7 @@ if (words.length && !isCheck) {
   const others = words.filter((word) => !journeys.includes(word));
   // Simulations play hundreds of orders, so they run only with all tests.
   const areUnitsFine =
-    !others.length ||
-    run(bin("vitest"), ["run", "--exclude", "**/*.simulation.test.ts", ...others]);
+    !others.length || run(bin("vitest"), ["run", "--exclude", "**/*.simulation.test.*", ...others]);
   const areJourneysFine =
     !journeys.length || run(bin("vitest"), ["run", "--config", browserTests, ...journeys]);
   process.exit(areUnitsFine && areJourneysFine ? 0 : 1);

@@ -1,12 +1,10 @@
 // @vitest-environment jsdom
 import { act, cleanup, fireEvent, render, screen } from "@testing-library/react";
-import { useState } from "react";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import type { Root } from "vornix/core/root";
 import { StoreProvider } from "vornix/core/use-store";
 import { PlatformType } from "vornix/foundation/platform-type";
 import { OverlayHost } from "vornix/ui/overlay/overlay-host";
-import { RouterContext } from "vornix/widgets/hooks/use-router";
 import {
   beginCheckout,
   noonInOrlando,
@@ -15,7 +13,7 @@ import {
   type TestApp,
   waysToPay,
 } from "../testing/checkout-guest";
-import { CheckoutPage } from "./checkout-page";
+import { SiteCheckout, type SiteProps } from "./testing/site-checkout";
 
 beforeEach(() => {
   vi.useFakeTimers({ now: noonInOrlando, toFake: ["Date"] });
@@ -25,33 +23,11 @@ afterEach(() => {
   vi.useRealTimers();
 });
 
-interface SiteProps {
-  path: string;
-  /** Called with each path that the page navigates to. */
-  onMove?: (path: string) => void;
-}
-
-/** The checkout page with a router. */
-function Site({ path, onMove }: SiteProps) {
-  const [asPath, setPath] = useState(path);
-  const { pathname, searchParams } = new URL(asPath, "https://example.com");
-  const push = (next: string) => {
-    onMove?.(next);
-    setPath(next);
-  };
-  const query = Object.fromEntries(searchParams);
-  return (
-    <RouterContext value={{ asPath, pathname, query, push, replace: push, back: () => {} }}>
-      <CheckoutPage />
-    </RouterContext>
-  );
-}
-
 const open = (root: Root, site: SiteProps) =>
   render(
     <StoreProvider store={root}>
       <OverlayHost>
-        <Site {...site} />
+        <SiteCheckout {...site} />
       </OverlayHost>
     </StoreProvider>,
   );
