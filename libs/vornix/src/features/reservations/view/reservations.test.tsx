@@ -170,6 +170,14 @@ test.each([
   },
 );
 
+test("signing in on the page with the guest's reservations shows them", async () => {
+  await guest.book("2026-05-20", { ...mia, email: "ana@example.com" });
+  show(<MyReservations />);
+  guest.app.mockSignIn("ana@example.com");
+  await guest.app.root.user.doLogin();
+  await screen.findByText("Upcoming");
+});
+
 test("cancelling a table in the list doesn't leave the last one's requests for the next", async () => {
   guest.app.mockSignIn("ana@example.com");
   await guest.app.root.user.doLogin();

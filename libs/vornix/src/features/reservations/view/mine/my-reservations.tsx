@@ -15,7 +15,9 @@ interface MyReservationsProps {
 export const MyReservations = observer(function MyReservations(props: MyReservationsProps) {
   const reservation = useReservation();
   const { onNewReservation = () => turnToForm(reservation) } = props;
-  if (!useStore().user.isLoggedIn) return <ReviewReservations />;
+  const { isLoggedIn, userProfile } = useStore().user;
+  // After a sign-in, the profile arrives last. The list needs its e-mail address.
+  if (!isLoggedIn || !userProfile) return <ReviewReservations />;
   return <ReservationsList onNewReservation={onNewReservation} />;
 });
 
