@@ -45,7 +45,6 @@ export abstract class PageGuest<Page extends string> {
     const PLATFORM_TYPE = this.isOnSite ? PlatformType.WEB : PlatformType.APP;
     const platform = { PLATFORM_TYPE, navigateToRoute: open, redirectToURL: open, goToURL: open };
     this.app = openTestApp({ seed, factories, platform });
-    this.app.mockSignIn("ana@example.com");
   }
 
   abstract travel(): Promise<void>;
@@ -67,7 +66,11 @@ export abstract class PageGuest<Page extends string> {
       // The network's timer would make the fake time advance in small steps.
       root.network.init = async () => {};
       retryLostCalls(root, false);
+      // A restarted app has a new sign-in page.
+      this.app.mockSignIn("ana@example.com");
       await loadStores(root, this.isOnSite ? this.screenKeys[page] : "DOVU");
+      // The app signs a remembered guest in at its start, and the site's stores do so by themselves.
+      if (!this.isOnSite) await root.user.trySilentLogin();
     });
     this.page = page;
     // The former app may have opened a page at its end.
