@@ -69,8 +69,6 @@ export abstract class PageGuest<Page extends string> {
       // A restarted app has a new sign-in page.
       this.app.mockSignIn("ana@example.com");
       await loadStores(root, this.isOnSite ? this.screenKeys[page] : "DOVU");
-      // The app signs a remembered guest in at its start, and the site's stores do so by themselves.
-      if (!this.isOnSite) await root.user.trySilentLogin();
     });
     this.page = page;
     // The former app may have opened a page at its end.
