@@ -387,6 +387,26 @@ it("if the guest agrees, an order is delivered at the chosen time without its so
   expect(times).toMatchObject([{ deliveryTime: "06:00 PM" }, { deliveryTime: "06:00 PM" }]);
 });
 
+it.each([
+  ["a courier's", true],
+  ["a catering", false],
+])("%s delivery isn't undone by an earlier, slow change of the restaurant", async (_, isTogo) => {
+  app = await openApp(isTogo);
+  const { root, store, sandbox } = app;
+  await root.initComponent("DOVU");
+  await pick(app, tampa);
+  if (isTogo) await store.onDeliveryAddressContinue();
+  sandbox.faults.add({ effect: "slow", delay: 1000, endpoint: "UPDATE_LOCATION" });
+  const selected = root.menuList?.selectRestaurant("1001");
+  await vi.waitFor(() => expect(sandbox.calls.to("UPDATE_LOCATION")).toHaveLength(1));
+  await (isTogo ? store.confirmTogoDelivery() : store.onDeliveryAddressContinue());
+  await selected;
+  await root.user.updateSession();
+  const { orderContext, restaurantDetails } = root.user.sessionDetails ?? {};
+  expect(orderContext?.orderTypeValue).toBe(isTogo ? 6 : 2);
+  expect(String(restaurantDetails?.restaurantNumber)).toBe("1003");
+});
+
 describe("switching to pickup", () => {
   const changes = () =>
     app.sandbox.calls.to("LOCATION_TIME").map(({ body }) => {

@@ -8,7 +8,7 @@ const maxWait = 10_000;
  * Runs changes of one record, such as an order, one after another. Each starts when the previous
  * one has ended, or after `maxWait`.
  *
- *     const response = await store.orderChanges.next(() => ApiServices.Cart.addItem(token, item));
+ *     await user.accountChanges.next(() => ApiServices.User.updateFavoriteLocation(change));
  *
  * Don't wait for another change inside the callback, which could block it for `maxWait`.
  */
