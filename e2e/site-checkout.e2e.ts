@@ -5,6 +5,7 @@ import { enterCard, enterContact } from "./enter-details";
 import { fillSlot } from "./fill-slot";
 import { artefacts, fillSignIn, press } from "./open-app";
 import { callFromSite, holdCode, openSite } from "./open-site";
+import { chargedFor } from "./two-screens";
 
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole("button", { name, exact: true });
@@ -85,11 +86,13 @@ test.each([
     await picture(page, "checkout-full-slot", width);
     const sent = await loseNextResponse(page);
     await button(page, "Confirm").dblclick();
-    await press(page, "RETRY");
+    // The search for the refused order goes on, and may find the order before RETRY shows.
+    await Promise.race([press(page, "RETRY"), confirmed(page)]);
     await confirmed(page);
     expect(sent).toHaveLength(1);
     await picture(page, "order-confirmation", width);
-    const orderId = new URL(page.url()).searchParams.get("orderId");
+    const orderId = new URL(page.url()).searchParams.get("orderId") ?? "";
+    expect(await chargedFor(page, orderId)).toHaveLength(1);
     await page.reload();
     await page.getByRole("link", { name: "Track your Order" }).click();
     await page.getByText("Your order has been received.").waitFor();

@@ -1,4 +1,5 @@
 import type { Frame, Page } from "playwright-core";
+import { inject } from "vitest";
 import type { Records } from "../sandbox/frame/control";
 import { openAsReturningGuest } from "./open-app";
 
@@ -69,7 +70,8 @@ export async function orderIdOf(page: Page): Promise<string> {
 
 /** What the sandbox has charged, placed and booked, for all guests. */
 export async function sandboxRecords(page: Page): Promise<Records> {
-  return (await page.request.get("/sandbox/records")).json();
+  // A full address, because a brand's host resolves only in the browser.
+  return (await page.request.get(`${inject("url")}/sandbox/records`)).json();
 }
 
 /** The payments of an order (by its id) or of a check (by its code), in cents with their tips. */
