@@ -13,6 +13,8 @@ interface TimesRequest {
   isRealTime?: boolean;
   /** Keeps the response even if newer times have loaded, because the caller needs its own. */
   isAwaited?: boolean;
+  /** Drops the response if this returns true by then. */
+  isOutdated?: () => boolean;
 }
 
 /**
@@ -20,7 +22,7 @@ interface TimesRequest {
  * failure, or if newer times have loaded.
  */
 export async function loadTimes({ user }: Root, model: OrderTimes, request: TimesRequest) {
-  const { restaurantNumber, day, orderType, orderId, isRealTime, isAwaited } = request;
+  const { restaurantNumber, day, orderType, orderId, isRealTime, isAwaited, isOutdated } = request;
   const load = model.loads.start();
   const ask = async () => {
     const token = await user.getTokenSilentIfLoggedIn();
@@ -35,7 +37,7 @@ export async function loadTimes({ user }: Root, model: OrderTimes, request: Time
     if (isNewest && model.source !== sourceOf(model.selectedDay)) model.offer.response = null;
     return { failure, isNewest };
   }
-  if (!load.mayStore() && !isAwaited) return { isNewest };
+  if (isOutdated?.() || (!load.mayStore() && !isAwaited)) return { isNewest };
   model.keepTimes(times, day, orderType);
   model.source = sourceOf(day);
   return { times, isNewest };

@@ -15,7 +15,7 @@ interface TimesRequest {
 
 /**
  * Loads the times of a day into the time model. Resolves to true if they have loaded. If there is a
- * newer call by then, this resolves to the newer call's result.
+ * newer call by then, the response is dropped, and this resolves to the newer call's result.
  */
 export async function fetchTimes(store: Checkout, request: TimesRequest): Promise<boolean> {
   const { rootStore, timeModel } = store;
@@ -28,6 +28,7 @@ export async function fetchTimes(store: Checkout, request: TimesRequest): Promis
     orderType: request.isForPickup ? ORDER_TYPES.TOGO_PICKUP : orderContext.orderTypeValue,
     orderId: orderContext.orderId,
     isRealTime: request.isRealTime,
+    isOutdated: () => !isNewest(),
   });
   if (!isNewest()) return store.newestTimes;
   if (failure) {

@@ -1,3 +1,4 @@
+import { autorun } from "mobx";
 import moment from "moment";
 import { afterEach, beforeEach, describe, expect, it, onTestFinished, test, vi } from "vitest";
 import type { UIError } from "vornix/api/errors/ui-error";
@@ -20,16 +21,24 @@ afterEach(() => vi.useRealTimers());
 const dayOf = (time?: number) => moment(time).format("MM/DD");
 
 describe("the times of a day", () => {
-  it("are never shown for another day, and an outdated call gets the newer result", async () => {
+  it.each([
+    ["first", 0, 100],
+    ["last", 40, 0],
+  ])("are those of the chosen day, even if a former one's come %s", async (_, ...delays) => {
     const { store, sandbox } = await beginCheckout();
     const { timeModel } = store;
-    sandbox.faults.add({ effect: "slow", endpoint: "PICKUP_TIMES", delay: 40, times: 1 });
+    for (const delay of delays) {
+      sandbox.faults.add({ effect: "late", endpoint: "PICKUP_TIMES", delay, times: 1 });
+    }
     const monday = new Date("2026-05-04T12:00:00");
     const loads = [new Date("2026-05-03T12:00:00"), monday].map((day) => {
       timeModel.selectedCalendarDate = day;
       return store.fetchTimes();
     });
+    const shown: string[] = [];
+    onTestFinished(autorun(() => void shown.push(dayOf(timeModel.selectedDay.getTime()))));
     expect(await Promise.all(loads)).toEqual([true, true]);
+    expect(shown).toEqual(["05/04"]);
     const asked = sandbox.calls.to("PICKUP_TIMES").map(({ query }) => query.pickupDate);
     expect(asked.slice(-2)).toEqual(["05/03/2026", "05/04/2026"]);
     expect(timeModel.capacitySlotsResponse?.capacitySlots?.capacityDate).toBe("2026-05-04");
