@@ -1,6 +1,5 @@
 import ApiServices from "vornix/api/api-services";
 import type { Root } from "vornix/core/root";
-import { formatDate } from "vornix/foundation/dates";
 import { handle } from "vornix/foundation/handle";
 import type { ClockTime } from "vornix/foundation/time-kinds";
 import type { OrderTimes } from "./order-times";
@@ -31,14 +30,11 @@ export async function loadTimes({ user }: Root, model: OrderTimes, request: Time
   };
   const [failure, times] = await handle(ask());
   const isNewest = load.isNewest();
-  const sourceOf = (day: ClockTime) => `${restaurantNumber} ${formatDate(day)}`;
   if (failure) {
-    // Never offer another restaurant's or day's times for the selected day.
-    if (isNewest && model.source !== sourceOf(model.selectedDay)) model.offer.response = null;
+    if (isNewest) model.offer.keepFailure(restaurantNumber);
     return { failure, isNewest };
   }
   if (isOutdated?.() || (!load.mayStore() && !isAwaited)) return { isNewest };
-  model.keepTimes(times, day, orderType);
-  model.source = sourceOf(day);
+  model.keepTimes(times, day, orderType, restaurantNumber);
   return { times, isNewest };
 }

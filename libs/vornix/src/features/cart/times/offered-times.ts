@@ -1,4 +1,4 @@
-import { computed, observable, observableRef } from "mobx";
+import { action, computed, observable, observableRef } from "mobx";
 import moment from "moment-timezone/builds/moment-timezone-with-data-10-year-range";
 import type { AppAttributes } from "vornix/api/types/app-attributes";
 import type { PickupTimes, TimedMeal } from "vornix/api/types/times-types";
@@ -29,6 +29,10 @@ export class OfferedTimes {
   @observableRef accessor response: CapacitySlotsResponse | null | undefined;
   /** The day that the response is for. */
   @observable accessor requestedDay: ClockTime<number> | null | undefined;
+  /** The restaurant that the response is from. */
+  restaurantNumber: string | number | undefined;
+  /** Whether the latest request has failed. The response is an earlier one's. */
+  @observable accessor hasFailed = false;
   /** The order type that the response is for. */
   @observable accessor orderType: number | undefined;
   /** "later" for a scheduled to-go delivery. */
@@ -43,6 +47,12 @@ export class OfferedTimes {
     private readonly selectedDay: () => ClockTime<Date>,
   ) {}
 
+  /** Notes that a restaurant's times couldn't be loaded, and drops those of another one. */
+  @action keepFailure(restaurantNumber?: string | number) {
+    this.hasFailed = true;
+    if (String(this.restaurantNumber) !== String(restaurantNumber)) this.response = null;
+  }
+
   // The slots
 
   @computed get isClosed(): boolean {
@@ -50,8 +60,14 @@ export class OfferedTimes {
     return restaurantClosed === true || (times?.lunch === false && times.dinner === false);
   }
 
+  /** True if the response is for another day, because the selected one's has failed. */
+  private get isMissing() {
+    const { hasFailed, requestedDay } = this;
+    return hasFailed && requestedDay && !moment(requestedDay).isSame(this.selectedDay(), "day");
+  }
+
   @computed get slots(): TimeSlot[] {
-    if (this.isClosed) return [];
+    if (this.isClosed || this.isMissing) return [];
     if (this.orderType === CATERING_DELIVERY) return this.cateringSlots;
     const isScheduled = this.isScheduledDeliveryOn && this.deliveryMode === "later";
     if (this.orderType === TOGO_DELIVERY && isScheduled) return this.scheduledSlots;

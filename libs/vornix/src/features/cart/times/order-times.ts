@@ -29,8 +29,6 @@ export class OrderTimes {
   readonly offer = new OfferedTimes(this.order, () => this.selectedDay);
   /** The menu store and the checkout both load times into this model. */
   readonly loads = new ResponseOrder();
-  /** The restaurant and the day whose times were loaded last. */
-  source = "";
 
   constructor(readonly platformUtil: PlatformUtil) {}
 
@@ -50,10 +48,17 @@ export class OrderTimes {
   }
 
   /** Keeps the times of a day, and selects this day. */
-  @action keepTimes(times: CapacitySlotsResponse, day: ClockTime, orderType?: number | string) {
+  @action keepTimes(
+    times: CapacitySlotsResponse,
+    day: ClockTime,
+    orderType?: number,
+    restaurantNumber?: string | number,
+  ) {
     this.offer.response = times;
     this.offer.requestedDay = day.valueOf();
-    this.offer.orderType = orderType === undefined ? undefined : Number(orderType);
+    this.offer.orderType = orderType;
+    this.offer.restaurantNumber = restaurantNumber;
+    this.offer.hasFailed = false;
     // Without an order, the requested day is already selected, until an order has another.
     if (!moment(this.selectedDay).isSame(day, "day")) this.choice.showDay(day);
   }

@@ -32,7 +32,7 @@ export async function fetchTimes(store: Checkout, request: TimesRequest): Promis
   });
   if (!isNewest()) return store.newestTimes;
   if (failure) {
-    if (timeModel.isTimeModalShown && !timeModel.capacitySlotsResponse) {
+    if (timeModel.isTimeModalShown && !timeModel.areSlotsAvailable) {
       store.appMessages.showError(
         t("checkout.fetchTimesFailed.title", "Error"),
         t("checkout.fetchTimesFailed.message", "Error Fetching Time Slots."),

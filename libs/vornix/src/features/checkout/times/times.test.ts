@@ -12,6 +12,7 @@ import {
   soon,
   waysToPay,
 } from "../testing/checkout-guest";
+import { closeWithoutSaving } from "../view/time-sheet/time-sheet";
 
 beforeEach(() => {
   vi.useFakeTimers({ now: noonInOrlando, toFake: ["Date"] });
@@ -44,17 +45,22 @@ describe("the times of a day", () => {
     expect(timeModel.capacitySlotsResponse?.capacitySlots?.capacityDate).toBe("2026-05-04");
   });
 
-  it("are missing if they can't be loaded, and a message says so", async () => {
+  it("are missing if they can't be loaded, but the order's own time stays", async () => {
     const { store, sandbox, dialog } = await beginCheckout();
     const { timeModel } = store;
+    timeModel.choice.isSoonest = true;
+    await store.setNewPickupTime();
+    await store.newestTimes;
+    const before = timeModel.displayDate;
+    expect(before).toContain("ASAP");
     timeModel.setTimeModalShown(true);
+    sandbox.faults.add({ effect: "refused", endpoint: "PICKUP_TIMES" });
     timeModel.choice.lookAt(new Date("2026-05-02T12:00:00"));
-    await store.fetchTimes();
-    timeModel.choice.lookAt(new Date("2026-05-01T12:00:00"));
-    sandbox.faults.add({ effect: "refused", endpoint: "PICKUP_TIMES", times: 1 });
     await store.fetchTimes();
     expect(timeModel.availableSlots).toEqual([]);
     expect(dialog()).toBe("Error: Error Fetching Time Slots.");
+    closeWithoutSaving(store);
+    expect(timeModel.displayDate).toBe(before);
   });
 
   it("stay on the screen if the menu store's older request is answered later", async () => {
