@@ -175,9 +175,12 @@ export class SimulatedGuest {
   }
 
   async send<Result>(activity: Activity, work: Promise<Result>) {
+    const { root } = this;
     const wasUnsure = this.unsureOf.has(activity);
     this.unsureOf.add(activity);
     const result = await work;
+    // A step ends with its app, whose timers run on.
+    if (root !== this.root) return new Promise<never>(() => {});
     if (!wasUnsure && !this.dialog()?.startsWith("Not Confirmed Yet"))
       this.unsureOf.delete(activity);
     return result;
