@@ -41,7 +41,8 @@ export class Reservation extends ReservationEvents implements Store, Reservation
   @observable accessor isReserveClicked = 0;
   /** True if the web page was opened with the URL parameter "email". */
   @observable accessor isEmailEditLink = false;
-  bookedAt = 0;
+  /** When a reservation was booked or changed last. */
+  @observable accessor bookedAt = 0;
   // The screens share one model. With these two numbers, a screen can load its own reservation
   // again.
   /** The number of the reservation that was booked or changed last. */

@@ -54,6 +54,19 @@ function addBooking() {
   });
 }
 
+/** Holds back requests to change a reservation until the returned function is called. */
+function holdChange() {
+  const { sandbox } = guest.app;
+  const handle = sandbox.handle.bind(sandbox);
+  let release = () => {};
+  const held = new Promise<void>((resolve) => (release = resolve));
+  sandbox.handle = async (request) => {
+    if (request.method === "PUT") await held;
+    return handle(request);
+  };
+  return release;
+}
+
 const page = { isInTabs: false, onCancellationEnd: () => {} };
 
 test("leaving a change keeps the reservation as it was, and the next table is a new reservation", async () => {
@@ -92,6 +105,21 @@ test("the confirmation doesn't show a change that wasn't sent", async () => {
   showNext(<ReservationConfirmation />);
   fireEvent.click(await screen.findByRole("button", { name: "Try again" }));
   await screen.findByText("4 Guests");
+});
+
+test("the confirmation shows a change that ends after the guest has gone back to it", async () => {
+  addBooking();
+  const showNext = show(<ReserveTablePage confirmationNumber="R1" onLinkFollowed={() => {}} />);
+  await screen.findByRole("radio", { checked: true, name: "6:30 PM" });
+  press(/^Party Size/);
+  fireEvent.click(screen.getByRole("radio", { name: "3 guests" }));
+  await screen.findByRole("radio", { checked: true, name: "6:30 PM" });
+  const release = holdChange();
+  press("UPDATE RESERVATION");
+  showNext(<ReservationConfirmation />);
+  await screen.findByText("4 Guests");
+  release();
+  await screen.findByText("3 Guests");
 });
 
 test("signing in replaces the empty contact form with a summary", async () => {

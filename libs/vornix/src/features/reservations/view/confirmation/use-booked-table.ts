@@ -6,8 +6,9 @@ import { useReservation } from "../../use-reservation";
 
 /**
  * Loads the reservation for the confirmation each time the screen gets the focus, because a link
- * may have replaced it in the shared model. This is the reservation with the given number, or else
- * the one that was booked or changed last. The component must be an observer.
+ * may have replaced it in the shared model, and when a change ends only after the guest has gone
+ * back. This is the reservation with the given number, or else the one that was booked or changed
+ * last. The component must be an observer.
  */
 export function useBookedTable(named?: string) {
   const reservation = useReservation();
@@ -15,7 +16,8 @@ export function useBookedTable(named?: string) {
   const isFocused = useIsFocusedHook();
   const [opened] = useState(model.confirmationNumber);
   const [hasFailed, setHasFailed] = useState(false);
-  const number = named ?? reservation.bookedNumber ?? opened;
+  const { bookedAt, bookedNumber } = reservation;
+  const number = named ?? bookedNumber ?? opened;
 
   async function ask(confirmationNumber: string) {
     setHasFailed(false);
@@ -30,7 +32,7 @@ export function useBookedTable(named?: string) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: runs each time the screen gets the focus
   useEffect(() => {
     if (isFocused) load();
-  }, [isFocused, number]);
+  }, [isFocused, number, bookedAt]);
 
   // A reservation that was just cancelled stays visible beneath the dialog.
   const { redirect } = model.showReservationCancelSuccessModal;
