@@ -24,22 +24,28 @@ export function addressLine({
   return parts.join("") + (zipCode ?? "");
 }
 
+const joined = (name: string, address: string) =>
+  `Hey, I have successfully joined waitlist in ${name} \n${address}`;
+
+/** Returns the text for sharing a place in line without its wait. */
+export const textWithoutWait = (name: string, address: string) =>
+  t(
+    "share.waitlist.post_checkin_message",
+    `${joined(name, address)}. You will receive text message when your table is ready.\n `,
+    [name, address],
+  );
+
 export function shareText(visit: Visit | null, restaurant?: RestaurantDetails) {
   const name = restaurant?.restaurantName ?? "";
   const address = addressLine(restaurant?.contactDetail?.address ?? {});
-  const joined = `Hey, I have successfully joined waitlist in ${name} \n${address}`;
   const { lowTime, highTime } = visit?.quote ?? {};
   const hasQuote = lowTime != null && highTime != null;
   if (visit?.status !== WaitListUserStatus.NotYetArrived || !hasQuote) {
-    return t(
-      "share.waitlist.post_checkin_message",
-      `${joined}. You will receive text message when your table is ready.\n `,
-      [name, address],
-    );
+    return textWithoutWait(name, address);
   }
   return t(
     "share.waitlist.pre_checkin_message",
-    `${joined}. Your table will be ready in ${lowTime} - ${highTime} minutes.\n `,
+    `${joined(name, address)}. Your table will be ready in ${lowTime} - ${highTime} minutes.\n `,
     [name, address, lowTime, highTime],
   );
 }

@@ -239,7 +239,7 @@ test("a link without a visit, or with an unknown one, shows what the guest can d
   await screen.findByRole("button", { name: "Retry" });
 });
 
-test("the shared text has the restaurant's address, also in a brand's own text", async () => {
+test("the shared text has the restaurant's address, also in a brand's own text or without a wait", async () => {
   const guest = await openGuest();
   await guest.store.createWaitlist();
   expect(entryText(guest.store)).toBe(
@@ -252,4 +252,6 @@ test("the shared text has the restaurant's address, also in a brand's own text",
   expect(entryText(guest.store)).toBe(
     "Orlando Millenia in Orlando: 1537 Conroy Road, Orlando, FL, 32839",
   );
+  guest.model.lowQuote = "";
+  expect(entryText(guest.store)).toMatch("32839. You will receive text message");
 });

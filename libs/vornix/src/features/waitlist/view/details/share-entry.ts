@@ -1,7 +1,7 @@
 import type { RestaurantAddress } from "vornix/api/types/restaurant-types";
 import { t } from "vornix/foundation/texts";
 import { share } from "vornix/widgets/layout/share";
-import { addressLine } from "../../check-in/share-texts";
+import { addressLine, textWithoutWait } from "../../check-in/share-texts";
 import type { JoinWaitlist } from "../../join-waitlist";
 
 const lineOf = ({ zipCode, ...address }: RestaurantAddress) =>
@@ -11,6 +11,7 @@ const lineOf = ({ zipCode, ...address }: RestaurantAddress) =>
 export function entryText({ joinWaitlistModel }: JoinWaitlist): string {
   const { restaurantName, address, lowQuote, highQuote } = joinWaitlistModel;
   const line = address ? lineOf(address) : "";
+  if (!lowQuote || !highQuote) return textWithoutWait(restaurantName, line);
   // A brand's text may contain parts of the address, or the whole address.
   const place = { ...address, toString: () => line };
   return t(
