@@ -2,7 +2,9 @@ import { autorun, runInAction, when } from "mobx";
 import { afterEach, beforeEach, describe, expect, it, onTestFinished, vi } from "vitest";
 import ApiServices from "vornix/api/api-services";
 import { pageStores } from "vornix/features/page-stores";
-import { card } from "../payment/testing/open-payment";
+import { PlatformType } from "vornix/foundation/platform-type";
+import { findGuest } from "../../../../../../sandbox/world/guests";
+import { card, enterGiftCard } from "../payment/testing/open-payment";
 import {
   acceptDeliveryTime,
   beginCheckout,
@@ -127,6 +129,32 @@ describe("an order", () => {
     expect(await store.submitOrder()).toMatchObject({ faultCode: "PAYMENT_PROCESSING_ERROR" });
     expect(orders()).toEqual([]);
     expect(await store.submitOrder()).toEqual(placed);
+  });
+
+  it("is paid by a gift card alone if a coupon that was still being applied makes that enough", async () => {
+    const checkout = await beginCheckout();
+    const { store, payment, sandbox } = checkout;
+    enterGiftCard(payment, "6006491000000100", payment.orderTotalIncludingGratuity - 1);
+    waysToPay["new card"].choose(checkout);
+    payment.couponModel.couponCode = "WELCOME10";
+    void store.applyCoupon();
+    expect(await store.submitOrder()).toEqual(placed);
+    expect(sandbox.world.payments.charges).toMatchObject([{ method: "giftCard" }]);
+  });
+
+  it("isn't paid by another card if the site loads the saved cards late", async () => {
+    const platform = { PLATFORM_TYPE: PlatformType.WEB };
+    const checkout = await beginCheckout("pickup", { platform });
+    const { store, payment, orders, root, sandbox } = checkout;
+    const cards = findGuest(sandbox.world, "ana@example.com")?.creditCards;
+    waysToPay["new card"].choose(checkout);
+    root.platformUtil.getDFPSessionId = async () => {
+      payment.setCreditCards(cards);
+      payment.setDefaultCreditCard(cards);
+      return "id";
+    };
+    expect(await store.submitOrder()).toMatchObject({ faultCode: "PAYMENT_PROCESSING_ERROR" });
+    expect([payment.isSavedCreditCardSelected, orders()]).toEqual([true, []]);
   });
 
   it("can be sent again after a failure before the request", async () => {

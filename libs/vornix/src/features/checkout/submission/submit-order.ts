@@ -74,7 +74,7 @@ export function submitOrder(store: Checkout): Promise<SubmitResult> {
 /** Places the order, unless an earlier try with an unknown result turns out to have placed it. */
 async function findOrPlace(store: Checkout, orderId: string): Promise<PlacedOrder> {
   const { rootStore } = store;
-  const payers = payersOf(store.payment);
+  const agreed = billOf(store.payment);
   if (await sentOrdersOf(rootStore).isInDoubt(orderId)) {
     const token = await rootStore.user.getTokenSilentIfLoggedIn();
     const placed = await findPlacedOrder(rootStore, orderId, token, true);
@@ -83,17 +83,18 @@ async function findOrPlace(store: Checkout, orderId: string): Promise<PlacedOrde
   if (isCheckExpired(store)) throw new Obstacle("sessionExpired");
   if (!checkOrder(store)) throw new Obstacle("FORM_INVALID");
   if (!(await isTimeOffered(store))) throw new Obstacle("CAPACITY_ERROR");
-  return payAndSend(store, payers);
+  return payAndSend(store, agreed);
 }
 
-/** Returns which gift cards and which card, wallet or restaurant pay. */
-const payersOf = (payment: Payment) =>
-  [
-    payment.activePaymentTab,
-    payment.activeOtherOptionTab,
-    payment.selectedCreditCard?.card.paymentCardToken,
-    ...payment.appliedGiftCards.map(({ card }) => card.giftCardNumber),
-  ].join();
+/** Returns who pays, and how much the gift cards leave to pay. */
+function billOf(payment: Payment) {
+  const { appliedGiftCards, isPayAtRest, selectedCreditCard, toPay } = payment;
+  const payers = appliedGiftCards.map(({ card }) => card.giftCardNumber);
+  const card = selectedCreditCard?.card.paymentCardToken ?? payment.activeOtherOptionTab;
+  if (toPay > 0) payers.push(isPayAtRest ? payment.activePaymentTab : card);
+  return { payers, toPay };
+}
+type Bill = ReturnType<typeof billOf>;
 
 /** Thrown if the order can't be sent yet. The message is the fault code. */
 class Obstacle extends Error {
@@ -117,18 +118,15 @@ class Unpaid extends Error {
   override name = "Unpaid";
 }
 
-/** `payers` are those that the guest has seen. */
-async function payAndSend(store: Checkout, payers: string) {
-  const { rootStore, cartOrder, payment } = store;
-  const { toPay } = payment;
+/** `agreed` is what the guest has seen, and a wallet has approved. */
+async function payAndSend(store: Checkout, agreed: Bill) {
+  const { rootStore, cartOrder } = store;
   // Wait for running changes of the order, such as a new time or a coupon.
   await store.orderChanges.next(async () => {});
   const request = orderRequest(store, dueTime(store));
   const movedElsewhere = hasMovedElsewhere(store);
-  const [cause, payments] = await handle(preparePayments(store, toPay));
-  // Mobile Pay may have used up a gift card, or the guest may have left the page by the browser's
-  // back button, which selects the default card.
-  if (cause || payersOf(payment) !== payers) throw new Unpaid("", { cause });
+  const [cause, payments] = await handle(preparePayments(store, agreed));
+  if (cause) throw new Unpaid("", { cause });
   const { paymentCollection, contact = {}, correlationId } = payments;
   const order = { ...completeContact(request, contact), correlationId, paymentCollection };
   const token = await rootStore.user.getTokenSilentIfLoggedIn();
@@ -142,15 +140,17 @@ async function payAndSend(store: Checkout, payers: string) {
   return { ...placed, orderType: cartOrder?.orderType };
 }
 
-/** `toPay` is what the guest has seen and a wallet has approved. */
-async function preparePayments(store: Checkout, toPay: number) {
+async function preparePayments(store: Checkout, agreed: Bill) {
   const { payment, rootStore } = store;
   const fingerprinted = rootStore.platformUtil.getDFPSessionId();
   const [, fingerprint] = await handle(withinTime(fingerprinted, 5_000));
   const payments = await collectPayments(store);
+  const { payers, toPay } = billOf(payment);
   // A coupon may have made the order cheaper, but a wallet has approved this very amount.
-  const isAgreed = payments.contact ? payment.toPay === toPay : payment.toPay <= toPay;
-  if (!isAgreed) throw new Error("The guest has agreed to another amount");
+  const isSumAgreed = payments.contact ? toPay === agreed.toPay : toPay <= agreed.toPay;
+  // Saved cards that load late on the site select the default card.
+  const arePayersAgreed = payers.every((payer) => agreed.payers.includes(payer));
+  if (!isSumAgreed || !arePayersAgreed) throw new Error("The guest has agreed to another payment");
   return { ...payments, correlationId: fingerprint || "" };
 }
 
