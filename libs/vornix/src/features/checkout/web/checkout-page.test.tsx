@@ -91,23 +91,22 @@ test("the keyboard focus moves to a step that opens, but not to the first one", 
   expect(document.activeElement).toBe(payment);
 });
 
-test("the browser's back button doesn't change how an order is paid", async () => {
-  const checkout = await beginCheckout("pickup", {
-    platform: {
-      PLATFORM_TYPE: PlatformType.WEB,
-      getDFPSessionId: () => new Promise((done) => setTimeout(done, 200, "id")),
-    },
-  });
-  checkout.app.mockSignIn("ana@example.com");
-  await checkout.root.user.doLogin();
-  open(checkout.root, { path: "/commerce/checkout" });
+test("an order is paid as chosen even if the guest presses the browser's back button meanwhile", async () => {
+  const checkout = await beginCheckout("pickup", { platform: { PLATFORM_TYPE: PlatformType.WEB } });
+  const { app, root, sandbox } = checkout;
+  app.mockSignIn("ana@example.com");
+  await root.user.doLogin();
+  sandbox.world.fullSlots.add("1001 2026-05-01 17:45");
+  open(root, { path: "/commerce/checkout" });
   fireEvent.click(await screen.findByRole("button", { name: "Proceed to payment" }));
   fireEvent.click(await screen.findByText("Pay at Restaurant"));
   fireEvent.click(screen.getByText("Place Order"));
   // The browser's button works even while the page is covered.
   fireEvent.click(await tab(/Order Details/));
-  await soon(() => expect(checkout.dialog()).toContain("Cannot proceed"));
-  expect(checkout.orders()).toEqual([]);
+  await screen.findByText("Pickup Time is Not Available");
+  fireEvent.click(screen.getByText("Confirm"));
+  const { payments } = sandbox.world;
+  await soon(() => expect(payments.charges).toMatchObject([{ method: "inStorePayment" }]));
 });
 
 test("if the order's time is fully booked, the order can be placed for another time", async () => {
