@@ -3,8 +3,10 @@ import { act, fireEvent, screen, within } from "@testing-library/react";
 import { observer } from "mobx-react-lite";
 import { useState } from "react";
 import { expect, test } from "vitest";
+import { putTogether } from "vornix/features/ordering/testing/open-menu-list";
 import { WineList } from "vornix/features/wine/list/wine-list";
 import { dishId } from "../../../../../../sandbox/world/menu/catalogue";
+import { changeSize } from "../item/change-size";
 import { renderInMenu } from "../testing/render-in-menu";
 import { findAlternateItem } from "./head/alternate-item";
 import { factValue } from "./head/fact-value";
@@ -90,24 +92,6 @@ const OpenDish = observer(function OpenDish({ dish }: { dish: string }) {
   return useIsCurrentDish(dish) && <OrderInfo orderType="menu-details" />;
 });
 
-test("a dish that waits for a confirmation keeps its options if the restaurant changes", async () => {
-  const id = dishId("grilled-salmon");
-  const { store, cart, dialog, sandbox } = await renderInMenu(<OpenDish dish={id} />);
-  const { menuDetailModel: model, orderSettingsModel: settings } = store;
-  await expect.poll(() => model.selectedProductId).toBe(id);
-  act(() => model.selectOptionBySelectedId("first-side:rice-pilaf", true));
-  fireEvent.click(addButton());
-  await expect.poll(() => settings.showOrderSettingsConfirmationModal).toBe(true);
-
-  sandbox.world.soldOut.set(1003, new Set(["first-side:rice-pilaf"]));
-  sandbox.faults.add({ effect: "late", endpoint: "MENU_ITEM_DETAILS", delay: 1000 });
-  await act(() => store.selectRestaurant("1003"));
-  await expect.poll(() => model.selectedIds).not.toContain("first-side:rice-pilaf");
-  await act(() => store.onLocationTimeConfirm());
-  await expect.poll(() => dialog.showErrorDialog).toBe(true);
-  expect(cart()).toEqual([]);
-});
-
 test("a dish with a missing choice isn't added, and sets showValidations", async () => {
   const id = dishId("ribeye");
   const { store, sandbox } = await renderInMenu(<Page dish={id} />);
@@ -127,6 +111,40 @@ test("a sold-out side isn't ordered, though the menu suggests it: the guest has 
   fireEvent.click(addButton());
   expect(store.menuDetailModel.showValidations).toBe(true);
   expect(sandbox.calls.to("CART")).toEqual([]);
+});
+
+test("a chosen extra that has sold out isn't left out without a word", async () => {
+  const extra = "bun-plus:bacon";
+  const { store, cart, dialog, sandbox } = await renderInMenu(<OrderInfo orderType="edit-cart" />);
+  store.orderSettingsModel.setLocationTimeConfirmData(true);
+  await act(() => putTogether(store, "cheeseburger", "regular", ["temperature:medium", extra]));
+  await act(() => store.addToCart());
+  sandbox.world.soldOut.set(1001, new Set([extra]));
+  await act(() => store._loadAvailability());
+  await act(() => store.editCartItem(store.cartModel.cartItems[0]));
+  act(() => changeSize(store.menuEditModel, `${dishId("cheeseburger")}/double`));
+  fireEvent.click(screen.getByRole("button", { name: /SAVE CHANGES/i }));
+  await expect.poll(() => dialog.showErrorDialog).toBe(true);
+  expect(cart()).toEqual([expect.arrayContaining([extra])]);
+});
+
+test("a chosen side isn't replaced by the suggested one if another restaurant has sold it out", async () => {
+  const id = dishId("grilled-salmon");
+  const { store, cart, dialog, sandbox } = await renderInMenu(<OpenDish dish={id} />);
+  const { menuDetailModel: model, orderFacts } = store;
+  store.orderSettingsModel.setLocationTimeConfirmData(true);
+  await expect.poll(() => model.selectedProductId).toBe(id);
+  act(() => model.selectOptionBySelectedId("first-side:rice-pilaf", true));
+  const { selectedMenuItemDetail: former } = model;
+  sandbox.world.soldOut.set(1003, new Set(["first-side:rice-pilaf"]));
+  // The dish loads after the sold-out options.
+  sandbox.faults.add({ effect: "late", endpoint: "MENU_ITEM_DETAILS", delay: 1000 });
+  await act(() => store.selectRestaurant("1003"));
+  await expect.poll(() => orderFacts.unavailableItems?.skuIds).toEqual(["first-side:rice-pilaf"]);
+  await expect.poll(() => model.selectedMenuItemDetail).not.toBe(former);
+  fireEvent.click(addButton());
+  await expect.poll(() => dialog.subTitles?.[0]).toContain("Rice pilaf");
+  expect(cart()).toEqual([]);
 });
 
 test("a dish that sells out while its page is open can't be added any more", async () => {

@@ -15,9 +15,8 @@ interface KeptChoice {
 export const changeSize = (model: ItemSelection, id: string) =>
   runInAction(() => {
     const dish = model.selectedMenuItemDetail;
-    const isAvailable = ({ optionId }: ConfigOption) => !model.checkSkuAvailibility(optionId);
     // Read the choices first, because selecting a size clears those of the previous one.
-    const kept = choicesToKeep(dish?.selectedSKU?.options, dish?.findSKU(id)?.options, isAvailable);
+    const kept = choicesToKeep(dish?.selectedSKU?.options, dish?.findSKU(id)?.options);
     model.selectSKU(id);
     for (const { option, isChosen } of kept) {
       if (option.selected !== isChosen) model.selectOptionBySelectedId(option.selectedId, isChosen);
@@ -28,13 +27,12 @@ export const changeSize = (model: ItemSelection, id: string) =>
 function choicesToKeep(
   before: readonly ConfigProperty[] = [],
   groups: readonly ConfigProperty[] = [],
-  isAvailable: (option: ConfigOption) => boolean,
 ): KeptChoice[] {
   return groups.flatMap((group) => {
     const known = before.find(
       ({ displayName, heading }) => displayName === group.displayName && heading === group.heading,
     );
-    const shared = (group.options ?? []).filter(isAvailable).flatMap((option) => {
+    const shared = (group.options ?? []).flatMap((option) => {
       const same = known?.options?.find(
         ({ displayName, optionType }) =>
           displayName === option.displayName && optionType === option.optionType,
@@ -48,7 +46,7 @@ function choicesToKeep(
       ...shared.filter(({ isChosen }) => !isChosen),
       ...chosen.flatMap((choice) => [
         choice,
-        ...choicesToKeep(choice.before, choice.option.options, isAvailable),
+        ...choicesToKeep(choice.before, choice.option.options),
       ]),
     ];
   });

@@ -73,29 +73,29 @@ export abstract class ItemSelection extends ItemRules {
   }
 
   /**
-   * Restores the guest's choices after the dish has reloaded, as far as they are still available.
+   * Restores the guest's choices after the dish has reloaded. Sold-out options stay chosen until
+   * `dropSoldOutOptions`, so that no suggestion of the menu takes their place.
    */
   @action restoreChoices({ size = "", options, ...choices }: ItemChoices) {
     this.quantity = choices.quantity;
     this.specialInstructions = choices.specialInstructions;
     this.setIsItemCourseSwitched(choices.isItemCourseSwitched);
     const sku = this.selectedMenuItemDetail?.findSKU(size);
-    const isAvailable = (id: string) => {
-      const option = sku?.findConfigOptionBySelectedId(id);
-      return option && !this.checkSkuAvailibility(option.optionId);
-    };
-    if (sku) this.choose(size, options.filter(isAvailable));
+    const isOffered = (id: string) => Boolean(sku?.findConfigOptionBySelectedId(id));
+    if (sku) this.choose(size, options.filter(isOffered));
   }
 
   /**
-   * Deselects sold-out options, which the page doesn't show as selected. The menu may have suggested
-   * them. "No Onions" stays, because the guest may be allergic.
+   * Deselects sold-out options, and returns their names, or "" if there are none. The menu may have
+   * suggested them. "No Onions" stays, because the guest may be allergic.
    */
   @action dropSoldOutOptions() {
-    for (const option of this.selectedSKU?.selectedConfigOptions ?? []) {
-      const isLeftOut = option.optionType?.toLowerCase() === "no";
-      if (!isLeftOut && this.checkSkuAvailibility(option.optionId)) option.selected = false;
-    }
+    const isSoldOut = ({ optionId, optionType }: ConfigOption) =>
+      optionType?.toLowerCase() !== "no" && this.checkSkuAvailibility(optionId);
+    const soldOut = (this.selectedSKU?.selectedConfigOptions ?? []).filter(isSoldOut);
+    for (const option of soldOut) option.selected = false;
+    const dropped = soldOut.filter(({ selected }) => !selected);
+    return this.brandRules.getSelectedOptionDescription(dropped) ?? "";
   }
 
   @action makeSelectionConfirmTypeOption(option: ConfigOption) {

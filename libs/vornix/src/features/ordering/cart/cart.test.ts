@@ -27,6 +27,16 @@ describe("the cart", () => {
     ]);
   });
 
+  it("gets a dish as it was when the guest pressed the button, even if it has reloaded since", async () => {
+    const { store, cart } = await openMenuList({ restaurant: "1001" });
+    await putTogether(store, "grilled-salmon", "regular", ["first-side:rice-pilaf"]);
+    await store.addToCart();
+    await store.loadMenuDetail(dishId("grilled-salmon"));
+    expect(store.menuDetailModel.selectedIds).toEqual(["first-side:french-fries"]);
+    await store.onLocationTimeConfirm();
+    expect(cart()).toEqual([["grilled-salmon", 1, "first-side:rice-pilaf"]]);
+  });
+
   it("copies or removes one line for a double tap", async () => {
     const { store, cart, steak } = await openCart();
     const tap = () => store.duplicateCartItem(store.cartModel.cartItems[0]);

@@ -4,18 +4,21 @@ import { detailModelOf, type ItemPlace } from "../place";
 
 /**
  * Tries to add the customized dish to the cart, or to save the edited cart row. If a choice is
- * missing, makes the page or sheet scroll to it.
+ * missing, makes the page or sheet scroll to it. If one is sold out, deselects it and says so.
  */
 export async function submitDish(menuList: MenuList, place: ItemPlace) {
   const { cartModel, menuListModel } = menuList;
   const model = detailModelOf(menuList, place);
   if (askForRestaurant(menuList)) return;
-  model.dropSoldOutOptions();
+  const soldOut = model.dropSoldOutOptions();
   model.selectedMenuItemDetail?.markDirty();
-  if (model.firstInvalidProperty()) {
-    model.setShowValidations(true);
-    return;
+  const isIncomplete = Boolean(model.firstInvalidProperty());
+  if (isIncomplete) model.setShowValidations(true);
+  if (soldOut) {
+    const text = `Currently unavailable: ${soldOut}. Please check your choices, and try again.`;
+    menuList.appMessages.showError("Item(s) Not Available", text);
   }
+  if (isIncomplete || soldOut) return;
   if (cartModel.isOrderTypeGiftCard) {
     cartModel.setGiftCardPresentMessageVisibility(true);
     return;
