@@ -20,6 +20,7 @@ import {
   anyBody,
   asLocationTimeError,
   content,
+  type Manner,
   retryOnTimeout,
   type Token,
   unchanged,
@@ -47,8 +48,9 @@ interface RestaurantsResponse {
 
 /** Finds restaurants, and sets the order's restaurant and address. */
 export class RestaurantService extends DistanceService {
-  getRestaurantDetailsByNumber(restaurantNumber: string | number) {
+  getRestaurantDetailsByNumber(restaurantNumber: string | number, manner?: Manner) {
     return this.call("GET RESTAURANT_DETAILS", {
+      ...manner,
       query: { restaurantNumber },
       read: ({ restaurant }: { restaurant: RestaurantRecord }) => {
         if (!restaurant.restaurantNumber) throw unreadable();

@@ -1,6 +1,8 @@
 import ApiServices from "vornix/api/api-services";
+import type { Manner } from "vornix/api/services/service";
 import type { RestaurantDetails } from "vornix/api/types/restaurant-types";
 import { storageKeys } from "vornix/core/persistence/storage-keys";
+import { inBackground } from "vornix/foundation/guards/in-background";
 import { LatestRequest } from "vornix/foundation/guards/latest-request";
 import { readJson } from "vornix/foundation/guards/read-json";
 import { handle } from "vornix/foundation/handle";
@@ -32,11 +34,29 @@ export class CurrentRestaurant {
     this.expected = { number, restaurant: asked.then(([, restaurant]) => restaurant) };
   }
 
-  private async load(number: string) {
+  private async load(number: string, manner?: Manner) {
     const { expected } = this;
     this.expected = undefined;
     const restaurant = expected?.number === number ? await expected.restaurant : undefined;
-    return restaurant ?? ApiServices.Restaurant.getRestaurantDetailsByNumber(number);
+    return restaurant ?? ApiServices.Restaurant.getRestaurantDetailsByNumber(number, manner);
+  }
+
+  private save(restaurant: RestaurantDetails) {
+    const { platformUtil } = this.store.rootStore;
+    return platformUtil.saveInSessionStorage(storageKey, JSON.stringify(restaurant));
+  }
+
+  /**
+   * Replaces the stored restaurant if it has changed, because its hours may be those of a former
+   * day. Nothing waits for this, and a failure doesn't matter.
+   */
+  private async renew(stored: RestaurantDetails) {
+    const manner = { failsFast: true, noSpinner: true };
+    const [, restaurant] = await handle(this.load(stored.restaurantNumber, manner));
+    if (!restaurant || this.store.detail !== stored) return;
+    if (JSON.stringify(restaurant) === JSON.stringify(stored)) return;
+    this.store.detail = restaurant;
+    await this.save(restaurant);
   }
 
   async follow(sessionNumber: string, currentNumber: string): Promise<boolean> {
@@ -47,13 +67,10 @@ export class CurrentRestaurant {
       const stored = readJson(text, isRestaurant);
       const isStored = stored?.restaurantNumber === sessionNumber;
       if (isStored && currentNumber === sessionNumber) return true;
-      // After a reload, the stored hours may be outdated. They are used only if loading fails.
-      const loaded = this.load(sessionNumber);
-      const restaurant = await (isStored ? loaded.catch(() => stored) : loaded);
-      if (isNewest()) {
-        await platformUtil.saveInSessionStorage(storageKey, JSON.stringify(restaurant));
-      }
+      const restaurant = isStored ? stored : await this.load(sessionNumber);
+      if (isNewest()) await this.save(restaurant);
       if (isNewest()) this.store.detail = restaurant;
+      if (isStored) inBackground(this.renew(stored));
       return true;
     } catch {
       // After a newer choice, this failure doesn't matter.

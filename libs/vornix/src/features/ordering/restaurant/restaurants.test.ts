@@ -92,23 +92,33 @@ it("an order keeps its restaurant when the app starts again, wherever the guest 
 });
 
 describe("when the app reloads, the order's restaurant", () => {
-  it("is loaded again, because its hours may be old", async () => {
-    const { root, phone } = await openMenuList({ restaurant: "1001" });
+  it("is loaded again, because its hours may be old, and keeps the menu", async () => {
+    const { root, phone, sandbox } = await openMenuList({ restaurant: "1001" });
     const { texts } = phone;
     const stored = JSON.parse(texts.session.get("MY_LOCATION") ?? "");
     texts.session.set("MY_LOCATION", JSON.stringify({ ...stored, restaurantHours: [] }));
+    // Removes the cached response.
+    texts.local.clear();
+    sandbox.faults.add({ effect: "slow", delay: 700, endpoint: "RESTAURANT_DETAILS" });
     await root.reloadApp();
+    const isMenuLoading = () => root.menuList?.loading.menuList;
+    await until(() => expect(isMenuLoading()).toBe(false));
     await until(() => expect(root.restaurant?.detail?.restaurantHours).toHaveLength(7));
+    expect(isMenuLoading()).toBe(false);
   });
 
-  it("stays if it can't be loaded", async () => {
-    const { root, phone, sandbox } = await openMenuList({ restaurant: "1001" });
-    // Removes the cached response.
-    phone.texts.local.clear();
-    sandbox.faults.add({ effect: "refused", endpoint: "RESTAURANT_DETAILS" });
-    await root.reloadApp();
-    await until(() => expect(root.menuList?.restaurantNumber).toBe("1001"));
-  });
+  it.each(["refused", "silent", "unreachable"] as const)(
+    "is there at once, even if the call is %s",
+    async (effect) => {
+      const { root, phone, sandbox } = await openMenuList({ restaurant: "1001" });
+      phone.texts.local.clear();
+      sandbox.faults.add({ effect, endpoint: "RESTAURANT_DETAILS" });
+      await root.reloadApp();
+      await until(() => expect(sandbox.calls.to("RESTAURANT_DETAILS")).toHaveLength(2));
+      expect(root.menuList?.restaurantNumber).toBe("1001");
+      expect(root.network.networkFailed).toBe(false);
+    },
+  );
 });
 
 describe("a change of restaurant", () => {

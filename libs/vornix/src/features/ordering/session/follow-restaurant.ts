@@ -24,9 +24,16 @@ const syncRestaurant = action(function syncRestaurant(
   orderSettingsModel.setRestPhoneNumber(phone?.phoneNumber ?? "");
 });
 
-/** Applies a new restaurant to the store, and loads its menu and its times. */
-export async function followRestaurant(store: MenuList, restaurant: RestaurantDetails) {
+/**
+ * Applies a new restaurant to the store, and loads its times and, unless `keepsMenu` is set, its
+ * menu.
+ */
+export async function followRestaurant(
+  store: MenuList,
+  restaurant: RestaurantDetails,
+  keepsMenu = false,
+) {
   syncRestaurant(store, restaurant);
   const times = afterRender().then(() => store.fetchTimes(null, FETCH_TIME_TYPE.NEW_LOCATION));
-  await Promise.all([times, loadPageData(store)]);
+  await Promise.all([times, keepsMenu || loadPageData(store)]);
 }

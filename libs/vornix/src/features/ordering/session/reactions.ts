@@ -36,10 +36,13 @@ export function menuListReactions(store: MenuList) {
     ),
     reaction(
       () => rootStore.restaurant?.detail,
-      (restaurant) => {
+      (restaurant, previous) => {
         if (!restaurant) return;
         store.locationTimeExplicitlySelected = false;
-        inBackground(followRestaurant(store, restaurant));
+        // The guest may be reading the menu when the same restaurant's new hours arrive.
+        const isSame = restaurant.restaurantNumber === previous?.restaurantNumber;
+        const keepsMenu = isSame && Boolean(store.menuList || store.loading.menuList);
+        inBackground(followRestaurant(store, restaurant, keepsMenu));
       },
     ),
     reaction(
