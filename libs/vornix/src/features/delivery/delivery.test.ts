@@ -324,18 +324,27 @@ describe("a courier's delivery", () => {
     expect(body).toMatchObject({ deliveryDate: "05/01/2026" });
   });
 
-  it("comes at the quoted time, even if the session is loaded again", async () => {
-    const { store, model, root, sandbox } = app;
-    await pick(app, orlando);
-    await store.onDeliveryAddressContinue();
-    model.deliveryMode = "later";
-    store.timeModel.onTimeSlotSelection("6:00 PM");
-    await store.createQuote(new Date(2026, 4, 1, 18));
-    await root.user.updateSession();
-    await store.confirmTogoDelivery();
-    const [{ body }] = sandbox.calls.to("EXTERNAL_DELIVERY_CREATE");
-    expect(body).toMatchObject({ deliveryTime: "06:00 PM" });
-  });
+  it.each(["before the quote", "while the quote loads", "while it is shown"])(
+    "comes at the chosen time, even if the session is loaded again %s",
+    async (when) => {
+      const { store, model, root, sandbox } = app;
+      await pick(app, orlando);
+      await store.onDeliveryAddressContinue();
+      model.reset();
+      model.deliveryMode = "later";
+      store.timeModel.onTimeSlotSelection("6:00 PM");
+      const endpoint = "EXTERNAL_DELIVERY_CREATE_QUOTE";
+      sandbox.faults.add({ effect: "late", delay: 100, endpoint, times: 1 });
+      if (when === "before the quote") await root.user.updateSession();
+      const quote = store.onTogoDeliveryContinue();
+      if (when === "while the quote loads") await root.user.updateSession();
+      await quote;
+      if (when === "while it is shown") await root.user.updateSession();
+      await store.onTogoDeliveryContinue();
+      const [{ body }] = sandbox.calls.to("EXTERNAL_DELIVERY_CREATE");
+      expect(body).toMatchObject({ deliveryTime: "06:00 PM" });
+    },
+  );
 
   it("opens the menu only if it is accepted, even if the session then fails to load", async () => {
     const { store, model, sandbox } = app;

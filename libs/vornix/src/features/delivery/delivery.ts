@@ -85,7 +85,7 @@ export class Delivery extends Base implements Store, DeliveryInterface {
 
   /**
    * Keeps the selected day while the order is the same, because the loaded times are for this day.
-   * Keeps the time of a quote that is shown, because the guest may accept it.
+   * Keeps the time that the guest has chosen for a courier, because a quote may be for this time.
    */
   private followSession(details: SessionDetails | null) {
     const { deliveryModel, timeModel } = this;
@@ -94,7 +94,7 @@ export class Delivery extends Base implements Store, DeliveryInterface {
     deliveryModel.setSessionDetails(details);
     timeModel.resetTimeModel();
     timeModel.setSessionDetails(details);
-    if (slot && deliveryModel.showQuote) Object.assign(timeModel.choice, { day, slot });
+    if (slot && this.isTogo) Object.assign(timeModel.choice, { day, slot });
     else if (details?.orderContext?.orderId === orderBefore) timeModel.choice.showDay(day);
     deliveryModel.noOfGuests = details?.deliveryGroup?.partySize;
   }
