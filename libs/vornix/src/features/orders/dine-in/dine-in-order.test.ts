@@ -313,18 +313,23 @@ describe("starting a dine-in order", () => {
   });
 
   it.each([
-    ["1003", 1],
-    ["1001", 0],
-  ])(
-    "at restaurant %s, which is closed, leaves %i of the dishes for 1001",
-    async (closed, dishes) => {
-      const { store, sandbox, fillCart, dialog, press, menu } = await beginPreOrder();
+    ["INIT_DINE_IN_ORDER", "1003", 1],
+    ["INIT_DINE_IN_ORDER", "1001", 0],
+    // The order has already moved to 1003 when this call is rejected.
+    ["LOCATION_TIME", "1003", 0],
+  ] as const)(
+    "if %s says that restaurant %s is closed, leaves %i of the dishes for 1001",
+    async (endpoint, closed, dishes) => {
+      const redirectToURL = vi.fn();
+      const { store, sandbox, fillCart, dialog, press, menu } = await beginPreOrder({
+        platform: { redirectToURL },
+      });
       await fillCart();
-      sandbox.faults.add({ effect: "refused", endpoint: "INIT_DINE_IN_ORDER", code: "CRT473" });
+      sandbox.faults.add({ effect: "refused", endpoint, code: "CRT473", times: 1 });
       await store.initiateDineInOrder(closed);
       expect(dialog()).toContain("Restaurant is closed.");
       press();
-      await new Promise((next) => setTimeout(next, 300));
+      await vi.waitFor(() => expect(redirectToURL).toHaveBeenCalledWith("/menu"));
       expect(menu.cartModel.noOfCartItems).toBe(dishes);
     },
   );

@@ -18,19 +18,21 @@ interface Visit {
 
 /** Starts a dine-in order, or continues the current one. Shows a dialog if that fails. */
 export async function startPreOrder(store: DineInOrder, visit: Visit) {
-  const [failure] = await handle(start(store, visit));
+  const [refusal, order] = await handle(requestOrder(store, visit));
+  const [failure] = order ? await handle(showOrder(store, visit, order)) : [refusal];
   if (!failure) return;
   const { title, message, additionalMessages, options } = describeFailedStart(
     store,
     failure,
-    visit.restaurantNumber,
+    refusal ? visit.restaurantNumber : undefined,
   );
   store.rootStore.appMessages.showError(title, message, additionalMessages, options);
 }
 
-async function start({ rootStore }: DineInOrder, visit: Visit) {
+/** Moves the current dine-in order to the restaurant, or creates one there. */
+async function requestOrder({ rootStore }: DineInOrder, visit: Visit) {
   const { restaurantNumber, visitId, source, kind } = visit;
-  const { common, user, menuList } = rootStore;
+  const { common, user } = rootStore;
   const type = user.sessionDetails?.orderContext?.orderTypeValue;
   const known = type === ORDER_TYPES.ORDER_AHEAD ? common.orderID : null;
   const token = await user.getTokenSilentIfLoggedIn();
@@ -42,7 +44,16 @@ async function start({ rootStore }: DineInOrder, visit: Visit) {
     kind,
     token,
   );
-  if (statusCode !== 200 || !order) return;
+  return statusCode === 200 ? order : undefined;
+}
+
+/** Gives the order today's first free time, and shows it. */
+async function showOrder(
+  { rootStore }: DineInOrder,
+  { restaurantNumber }: Visit,
+  order: { orderId: string; orderType: number },
+) {
+  const { common, user, menuList } = rootStore;
   common.orderID = order.orderId;
   if (menuList) {
     const { orderSettingsModel, timeModel } = menuList;
@@ -70,24 +81,24 @@ async function loadToday({ timeModel, fetchTimes }: MenuList, restaurantNumber: 
   return isLoaded && !moment(today).isSame(assumed, "day") ? load(today) : isLoaded;
 }
 
-/** Opens the menu. Only a dine-in order at the closed restaurant ends, and others keep their dishes. */
-function leaveClosed({ rootStore, dineInToPickupSwitch }: DineInOrder, closed?: string | number) {
-  const { orderContext, restaurantDetails } = rootStore.user.sessionDetails ?? {};
-  const { restaurantNumber } = restaurantDetails ?? {};
+/** Ends a dine-in order at the closed restaurant. Any other order keeps its dishes. */
+function leaveClosed(store: DineInOrder, closed: string | number) {
+  const { platformUtil, user } = store.rootStore;
+  const { orderContext, restaurantDetails } = user.sessionDetails ?? {};
   const isDineIn = orderContext?.orderTypeValue === ORDER_TYPES.ORDER_AHEAD;
-  if (isDineIn && String(restaurantNumber) === String(closed ?? restaurantNumber)) {
-    void dineInToPickupSwitch();
-  } else rootStore.platformUtil.redirectToURL("/menu");
+  const isThere = String(restaurantDetails?.restaurantNumber) === String(closed);
+  if (isDineIn && isThere) void store.dineInToPickupSwitch();
+  else platformUtil.redirectToURL("/menu");
 }
 
 /**
- * Returns the dialog for an order that couldn't be started. `restaurantNumber` defaults to the
- * current order's.
+ * Returns the dialog for an order that couldn't be started. `refusedBy` is the restaurant's number
+ * if the order hasn't moved there.
  */
 export function describeFailedStart(
   store: DineInOrder,
   failure: unknown,
-  restaurantNumber?: string | number,
+  refusedBy?: string | number,
 ) {
   const goHome = () => store.rootStore.platformUtil.navigateToRoute("/home");
   const dialog = (title: string, message: string, okBtnOnClick: () => void) => ({
@@ -107,7 +118,10 @@ export function describeFailedStart(
       return dialog(
         t("error.dipo.init.failed.rest_closed.title", " "),
         t("error.dipo.init.failed.rest_closed.message", "Restaurant is closed."),
-        () => leaveClosed(store, restaurantNumber),
+        () => {
+          if (refusedBy === undefined) void store.dineInToPickupSwitch();
+          else leaveClosed(store, refusedBy);
+        },
       );
     default:
       return dialog(
