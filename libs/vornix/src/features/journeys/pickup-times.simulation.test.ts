@@ -223,7 +223,9 @@ class TimeGuest extends PageGuest<keyof typeof pages> {
       this.isOutdated = true;
     },
     "a request fails": () => {
-      const fault = { ...this.oneOf(troubles), endpoint: this.oneOf(endpoints), times: 1 };
+      // The second one may load the day that the guest chooses in a sheet.
+      const times = this.oneOf([1, 2]);
+      const fault = { ...this.oneOf(troubles), endpoint: this.oneOf(endpoints), times };
       this.app.sandbox.faults.add(fault);
     },
   };
