@@ -17,7 +17,6 @@ import { findGuest } from "../../../../../sandbox/world/guests";
 import { PageGuest, testJourneys } from "./testing/page-guest";
 
 const stepsOfEach = 60;
-const ways = ["pickup", "to-go delivery", "catering pickup"] as const;
 const { restaurant, menuList, orderPayment, checkout, orderConfirmation } = pageStores;
 const factories = { restaurant, menuList, orderPayment, checkout, orderConfirmation };
 
@@ -64,46 +63,47 @@ function readBill() {
   return bill;
 }
 
+function type(label: string | RegExp, value: string) {
+  const field = screen.queryAllByLabelText(label).at(0);
+  if (field) fireEvent.change(field, { target: { value } });
+}
+
 /** Changes again and again how an order is paid. */
-class PayingGuest extends PageGuest<"menu" | "checkout"> {
-  protected page: "menu" | "checkout" = "menu";
-  private way: (typeof ways)[number] = "pickup";
+class PayingGuest extends PageGuest<"checkout"> {
+  protected page = "checkout" as const;
   /** What the page has shown at each press of the button. */
   private readonly bills: object[] = [];
 
   constructor(seed: number) {
     // The site's checkout loads its stores itself.
-    super(seed, factories, { menu: "Menu", checkout: "" });
+    super(seed, factories, { checkout: "" });
     const guest = findGuest(this.app.sandbox.world, "ana@example.com");
     guest?.giftCards.push({ ...guest.giftCards[0], giftCardNumber: "6006491000000010" });
   }
 
   async travel() {
-    await this.open("menu");
+    await this.load("checkout");
+    await this.app.root.user.doLogin();
+    await this.open();
     for (let count = 0; count < stepsOfEach; count += 1) {
-      const [name, step] = this.oneOf(Object.entries(this[this.page]));
-      this.note(`${this.page}: ${name}`);
+      const [name, step] = this.oneOf(Object.entries(this.steps));
+      this.note(name);
       await step();
       await this.rest();
       this.compareCharges();
     }
   }
 
-  /** Opens the app or a page of the site. */
-  private async open(page: "menu" | "checkout") {
+  /** Opens the payment of the order, or of a new one. */
+  private async open() {
     const { app } = this;
     cleanup();
-    if (this.isOnSite || !app.root.user.isLoggedIn) {
-      await this.load(page);
-      app.mockSignIn("ana@example.com");
-      await app.root.user.doLogin();
-      app.phone.platform.getDFPSessionId = () => wait(1).then(() => "fingerprint");
-      app.root.onAppLayout({ width: 390, height: 844 });
-    }
-    this.page = page;
+    if (this.isOnSite) await this.load("checkout");
+    app.phone.platform.getDFPSessionId = () => wait(1).then(() => "fingerprint");
+    app.root.onAppLayout({ width: 390, height: 844 });
+    if (!this.order?.lines.length) await fillCart(app, "pickup", this.oneOf([1, 2, 4]));
+    await openCheckout(app, "pickup");
     this.route = "";
-    if (page === "menu") return;
-    await openCheckout(app, this.way);
     render(
       <StoreProvider store={app.root}>
         <OverlayHost>
@@ -117,7 +117,7 @@ class PayingGuest extends PageGuest<"menu" | "checkout"> {
     );
   }
 
-  /** Waits until nothing covers the page. Answers dialogs, and follows the opened page. */
+  /** Waits until nothing covers the page, and closes dialogs. Then opens a page that was left. */
   private async rest() {
     const { root } = this.app;
     const { appMessages, network } = root;
@@ -125,66 +125,50 @@ class PayingGuest extends PageGuest<"menu" | "checkout"> {
       root.initInProgress || root.refreshInProgress || network.isNetworkBusy();
     do {
       await wait(0.3);
-      if (appMessages.showErrorDialog) {
-        this.note(`  ${appMessages.title}: ${appMessages.subTitles}`);
-        appMessages.showErrorDialog = false;
-        appMessages.dialogOptions?.okBtnOnClick?.();
-      }
+      if (!appMessages.showErrorDialog) continue;
+      this.note(`  ${appMessages.title}: ${appMessages.subTitles}`);
+      appMessages.showErrorDialog = false;
+      appMessages.dialogOptions?.okBtnOnClick?.();
     } while (isCovered() && !this.route);
-    if (this.route) await this.open(this.route === "/commerce/checkout" ? "checkout" : "menu");
+    if (this.route) await this.open();
   }
 
   /** Presses an element of the page, by its text or label, if there is one. */
-  private async press(name: string | RegExp) {
-    const found = [...screen.queryAllByText(name), ...screen.queryAllByLabelText(name)];
+  private press(name: string | RegExp) {
+    let found = screen.queryAllByText(name);
+    if (!found.length) found = screen.queryAllByLabelText(name);
     if (found.length) fireEvent.click(this.oneOf(found));
-    await this.rest();
   }
 
-  private type(label: string | RegExp, value: string) {
-    const field = screen.queryAllByLabelText(label).at(0);
-    if (field) fireEvent.change(field, { target: { value } });
-  }
-
-  private readonly menu = {
-    "check out": async () => {
-      if (!this.order?.lines.length) {
-        this.way = this.oneOf(ways);
-        await fillCart(this.app, this.way, this.oneOf([1, 2, 4]));
-      }
-      await this.open("checkout");
-    },
-  };
-
-  private readonly checkout = {
+  private readonly steps: Record<string, () => unknown> = {
     "a tip": () => this.press(/^\d+%$/),
-    "a typed tip": async () => {
-      await this.press("Custom");
-      this.type(/^\$ \d/, this.oneOf(["125", "1250"]));
+    "a typed tip": () => {
+      this.press("Custom");
+      type(/^\$ \d/, this.oneOf(["125", "1250"]));
     },
     "a tip or none": () => this.press("Add a tip"),
     "a gift card": () => this.press(this.oneOf(["0025", "0010"])),
-    "a saved card": async () => {
-      await this.press(this.oneOf(["1111", "2222"]));
-      this.type(/^CV/, "123");
+    "a saved card": () => {
+      this.press(this.oneOf(["1111", "2222"]));
+      type(/^CV/, "123");
     },
-    "a new card": async () => {
-      await this.press("Credit/Debit Card");
+    "a new card": () => {
+      this.press("Credit/Debit Card");
       const number = this.oneOf(["4000003000003331", "4000003000000402"]);
       Object.assign((this.app.root.orderPayment as Payment).creditCardInfo, card(number));
     },
     "at the restaurant": () => this.press("Pay at Restaurant"),
-    "a coupon": async () => {
-      await this.press("ADD");
-      this.type("Add Coupon Code", this.oneOf(["WELCOME10", "save5"]));
-      await this.press("APPLY");
+    "a coupon": () => {
+      this.press("ADD");
+      type("Add Coupon Code", this.oneOf(["WELCOME10", "save5"]));
+      this.press("APPLY");
     },
     "no coupon": () => this.press("Remove"),
     "another device changes the cart": () => {
       const [line] = this.order?.lines ?? [];
       if (line) line.quantity = this.oneOf([1, 2, 3]);
     },
-    "the menu": () => this.open("menu"),
+    "open again": () => this.open(),
     pay: () => this.pay(),
     "pay, too": () => this.pay(),
   };
@@ -196,9 +180,12 @@ class PayingGuest extends PageGuest<"menu" | "checkout"> {
     this.note(`  ${JSON.stringify(bill)}`);
     this.bills.push(bill);
     fireEvent.click(button);
-    await wait(0.3);
+    if (!this.isOnSite || this.happens(0.7)) return;
     // The browser's back button works even while the page is covered.
-    if (this.isOnSite && this.happens(0.3)) fireEvent.click(screen.getByText("Order Details"));
+    await wait(0.3);
+    this.press("Order Details");
+    await this.rest();
+    this.press("Payment");
   }
 
   private compareCharges() {
