@@ -374,8 +374,9 @@ class TimeGuest extends PageGuest<keyof typeof pages> {
     const { calls } = this.app.sandbox;
     calls.clear();
     await this.press(() => checkoutStore.submitOrder());
-    // The app asks at most twice whether another device has changed the order.
-    const asked = calls.to("INIT_DETAILS").slice(0, 2);
+    // Before it sends the order, the app asks whether another device has changed it.
+    const sentAt = calls.all.indexOf(calls.to("SUBMIT_ORDER")[0]);
+    const asked = calls.to("INIT_DETAILS").filter((call) => calls.all.indexOf(call) < sentAt);
     const isUnnoticed = this.isOutdated && asked.every(({ fault }) => fault);
     const isNotSent = appMessages.showErrorDialog && appMessages.title === "Order Not Sent";
     if (isNotSent) expect(this.isOutdated).toBe(true);
