@@ -51,7 +51,7 @@ export async function addFromPage(
   }
   if (!productId) cartModel.setIsAddToCartLoading(true);
   if (!orderSettingsModel.locationTimeConfirmed) {
-    // The guest can change the restaurant first, and the page then replaces sold-out options.
+    // The guest can change the restaurant first, and the page then reloads the dish.
     await askToConfirm(store, () => addFromPage(store, model, add, dish));
   } else if (cartModel.isOrderTypeGiftCard) {
     cartModel.setGiftCardPresentMessageVisibility(true);

@@ -92,7 +92,7 @@ it("an order keeps its restaurant when the app starts again, wherever the guest 
 });
 
 describe("when the app reloads, the order's restaurant", () => {
-  it("is loaded again, because its hours may be old, and keeps the menu", async () => {
+  it("is loaded again, because its hours may be old, and disturbs no choice", async () => {
     const { root, phone, sandbox } = await openMenuList({ restaurant: "1001" });
     const { texts } = phone;
     const stored = JSON.parse(texts.session.get("MY_LOCATION") ?? "");
@@ -103,8 +103,16 @@ describe("when the app reloads, the order's restaurant", () => {
     await root.reloadApp();
     const isMenuLoading = () => root.menuList?.loading.menuList;
     await until(() => expect(isMenuLoading()).toBe(false));
+    const store = root.menuList as MenuList;
+    // The guest has chosen a time, and now looks for another restaurant.
+    store.locationTimeExplicitlySelected = true;
+    store.orderSettingsModel.showRestaurantSearchModal = true;
+    expect(root.restaurant?.detail?.restaurantHours).toEqual([]);
     await until(() => expect(root.restaurant?.detail?.restaurantHours).toHaveLength(7));
     expect(isMenuLoading()).toBe(false);
+    expect(store.menuListModel.restaurantHourList).toHaveLength(7);
+    expect(store.locationTimeExplicitlySelected).toBe(true);
+    expect(store.orderSettingsModel.showRestaurantSearchModal).toBe(true);
   });
 
   it.each(["refused", "silent", "unreachable"] as const)(

@@ -6,7 +6,8 @@ import { FETCH_TIME_TYPE } from "../fetch-time-type";
 import { loadPageData } from "../menu/load-menu";
 import type { MenuList } from "../menu-list";
 
-const syncRestaurant = action(function syncRestaurant(
+/** Gives the restaurant's data to the models. */
+export const syncRestaurant = action(function syncRestaurant(
   store: MenuList,
   restaurant: RestaurantDetails,
 ) {
@@ -19,21 +20,14 @@ const syncRestaurant = action(function syncRestaurant(
   store.analyticsModel.setRestaurantDetailData(restaurant);
   store.breadSticksModel.isBreadCountEnabled = restaurant.features?.breadCountEnable;
   orderSettingsModel.setRestaurantDetailData(restaurant);
-  orderSettingsModel.showRestaurantSearchModal = false;
   const phone = phoneOfType(restaurant.contactDetail.phoneDetail, "Primary");
   orderSettingsModel.setRestPhoneNumber(phone?.phoneNumber ?? "");
 });
 
-/**
- * Applies a new restaurant to the store, and loads its times and, unless `keepsMenu` is set, its
- * menu.
- */
-export async function followRestaurant(
-  store: MenuList,
-  restaurant: RestaurantDetails,
-  keepsMenu = false,
-) {
+/** Applies a new restaurant to the store, and loads its menu and its times. */
+export async function followRestaurant(store: MenuList, restaurant: RestaurantDetails) {
   syncRestaurant(store, restaurant);
+  store.orderSettingsModel.showRestaurantSearchModal = false;
   const times = afterRender().then(() => store.fetchTimes(null, FETCH_TIME_TYPE.NEW_LOCATION));
-  await Promise.all([times, keepsMenu || loadPageData(store)]);
+  await Promise.all([times, loadPageData(store)]);
 }

@@ -1,7 +1,8 @@
 import { reaction } from "mobx";
 import { inBackground } from "vornix/foundation/guards/in-background";
+import { loadPageData } from "../menu/load-menu";
 import type { MenuList } from "../menu-list";
-import { followRestaurant } from "./follow-restaurant";
+import { followRestaurant, syncRestaurant } from "./follow-restaurant";
 import { followSession } from "./follow-session";
 import { syncAttributes } from "./sync-models";
 
@@ -38,11 +39,14 @@ export function menuListReactions(store: MenuList) {
       () => rootStore.restaurant?.detail,
       (restaurant, previous) => {
         if (!restaurant) return;
+        if (restaurant.restaurantNumber === previous?.restaurantNumber) {
+          // Only its hours are new. The guest may be choosing a time or another restaurant.
+          syncRestaurant(store, restaurant);
+          if (!store.menuList && !store.loading.menuList) inBackground(loadPageData(store));
+          return;
+        }
         store.locationTimeExplicitlySelected = false;
-        // The guest may be reading the menu when the same restaurant's new hours arrive.
-        const isSame = restaurant.restaurantNumber === previous?.restaurantNumber;
-        const keepsMenu = isSame && Boolean(store.menuList || store.loading.menuList);
-        inBackground(followRestaurant(store, restaurant, keepsMenu));
+        inBackground(followRestaurant(store, restaurant));
       },
     ),
     reaction(

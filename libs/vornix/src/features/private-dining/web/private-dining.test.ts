@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import type { RestaurantDetails } from "vornix/api/types/restaurant-types";
 import type { UserProfile } from "vornix/api/types/user-types";
 import { openTestApp } from "vornix/core/testing/test-app";
 import { pageStores } from "vornix/features/page-stores";
@@ -43,6 +44,15 @@ async function openRequest(login?: string) {
     sandbox.faults.add({ effect: "refused", endpoint: "PRIVATE_DINING", status: 400, body });
   return { app, model, phone, refuse, root, sandbox, sent, store };
 }
+
+it("the list of restaurants stays open while the order's restaurant gets new hours", async () => {
+  const { model, root } = await openRequest();
+  model.isChangeLocationModalOpen = true;
+  const detail = root.restaurant?.detail as RestaurantDetails;
+  root.restaurant?.setRestaurantDetail({ ...detail, restaurantHours: [] });
+  expect(root.menuList?.orderSettingsModel.currentRestaurant?.restaurantHours).toEqual([]);
+  expect(model.isChangeLocationModalOpen).toBe(true);
+});
 
 const tuesday = new Date(2026, 4, 12);
 const friday = new Date(2026, 4, 15);

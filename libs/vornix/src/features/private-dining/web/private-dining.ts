@@ -56,7 +56,7 @@ export class PrivateDining extends Base implements Store, PrivateDiningInterface
         { equals: compareStructural },
       ),
       reaction(
-        () => this.currentRestaurant,
+        () => this.currentRestaurant?.restaurantNumber,
         () => {
           this.followOrder();
           model.isChangeLocationModalOpen = false;
