@@ -346,6 +346,17 @@ describe("a courier's delivery", () => {
     },
   );
 
+  it("forgets the time chosen for another address, whose restaurant may offer other times", async () => {
+    const { store, root } = app;
+    await pick(app, orlando);
+    await store.onDeliveryAddressContinue();
+    store.timeModel.onTimeSlotSelection("6:00 PM");
+    await root.user.updateSession();
+    await pick(app, tampa);
+    await store.onDeliveryAddressContinue();
+    expect(store.timeModel.selectedSlot).toEqual(store.timeModel.firstAvailableSlot);
+  });
+
   it("opens the menu only if it is accepted, even if the session then fails to load", async () => {
     const { store, model, sandbox } = app;
     await pick(app, orlando);

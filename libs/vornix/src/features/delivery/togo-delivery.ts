@@ -23,6 +23,7 @@ export async function quoteForAddress(store: Delivery) {
   const { platformUtil } = rootStore;
   const isSameAddress = store.watchAddress();
   deliveryModel.forgetQuote();
+  timeModel.choice.slot = null;
   const restaurant = await store.restaurants.find();
   if (!restaurant || !isSameAddress()) return;
 
