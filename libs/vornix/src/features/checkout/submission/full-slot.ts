@@ -70,8 +70,11 @@ async function offerLaterDelivery(
   );
 }
 
-export function closeFullSlotSheet({ timeModel }: Checkout) {
+/** Keeps the order's new time, and forgets a day at which the guest has only looked. */
+export function closeFullSlotSheet(store: Checkout) {
+  const { timeModel } = store;
   runInAction(() => {
+    if (timeModel.isTimeModalShown && timeModel.dropChoice()) inBackground(store.fetchTimes());
     timeModel.setTimeModalShown(false);
     timeModel.isCapacityError = false;
   });

@@ -534,6 +534,22 @@ describe("a time that is fully booked during the checkout", () => {
     expect(checkout.sandbox.calls.submittedTwice()).toEqual([]);
   });
 
+  it("is replaced by the next free one, not by another day that the guest has only looked at", async () => {
+    const checkout = await beginCheckout();
+    const { store, payment, orders } = checkout;
+    payment.activePaymentTab = "payatrest";
+    fill(checkout);
+    await store.submitOrder();
+    store.timeModel.choice.lookAt(new Date("2026-05-02T12:00:00"));
+    await store.fetchTimes();
+    store.cancelCapacityError();
+    expect(await store.submitOrder()).toEqual(placed);
+    expect(orders().at(-1)?.body).toMatchObject({
+      requestedPickupDate: "05/01/2026",
+      requestedPickupTime: "06:00 PM",
+    });
+  });
+
   it("can be changed again without placing the order, once the payment is declined", async () => {
     const checkout = await beginCheckout();
     const { store, payment, sandbox, dialog } = checkout;
