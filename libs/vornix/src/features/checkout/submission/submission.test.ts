@@ -13,6 +13,7 @@ import {
   noonInOrlando,
   openCheckout,
   openShop,
+  press,
   soon,
   storesWithoutMenu,
   type WayToOrder,
@@ -118,18 +119,21 @@ describe("an order", () => {
     expect(chargedFor(checkout, orderId)).toBeLessThan(Math.round(total * 100));
   });
 
-  it("isn't sent if it becomes dearer after the press, because a coupon was still being removed", async () => {
-    const checkout = await beginCheckout();
-    const { store, payment, orders, sandbox } = checkout;
-    waysToPay["new card"].choose(checkout);
-    payment.couponModel.couponCode = "WELCOME10";
-    await store.applyCoupon();
-    sandbox.faults.add({ effect: "slow", endpoint: "REMOVE_COUPON", delay: 100 });
-    void store.removeCoupon();
-    expect(await store.submitOrder()).toMatchObject({ faultCode: "PAYMENT_PROCESSING_ERROR" });
-    expect(orders()).toEqual([]);
-    expect(await store.submitOrder()).toEqual(placed);
-  });
+  it.each(["new card", "gift card"] as const)(
+    "isn't sent if it becomes dearer after the press, because a coupon was still being removed (%s)",
+    async (way) => {
+      const checkout = await beginCheckout();
+      const { store, payment, orders, sandbox } = checkout;
+      waysToPay[way].choose(checkout);
+      payment.couponModel.couponCode = "WELCOME10";
+      await store.applyCoupon();
+      sandbox.faults.add({ effect: "slow", endpoint: "REMOVE_COUPON", delay: 100 });
+      void store.removeCoupon();
+      expect(await store.submitOrder()).toMatchObject({ faultCode: "PAYMENT_PROCESSING_ERROR" });
+      expect(orders()).toEqual([]);
+      expect(await store.submitOrder()).toEqual(placed);
+    },
+  );
 
   it("is paid by a gift card alone if a coupon that was still being applied makes that enough", async () => {
     const checkout = await beginCheckout();
@@ -140,6 +144,18 @@ describe("an order", () => {
     void store.applyCoupon();
     expect(await store.submitOrder()).toEqual(placed);
     expect(sandbox.world.payments.charges).toMatchObject([{ method: "giftCard" }]);
+  });
+
+  it("isn't sent without the contact details that a wallet would have given", async () => {
+    const checkout = await beginCheckout();
+    const { store, payment, orders } = checkout;
+    enterGiftCard(payment, "6006491000000100", payment.orderTotalIncludingGratuity - 1);
+    waysToPay["Google Pay"].choose(checkout);
+    Object.assign(store.contactInfoModel, { fName: "", lName: "", emailId: "" });
+    payment.couponModel.couponCode = "WELCOME10";
+    void store.applyCoupon();
+    await press(checkout, waysToPay["Google Pay"]);
+    expect(orders()).toEqual([]);
   });
 
   it("isn't paid by another card if the site loads the saved cards late", async () => {

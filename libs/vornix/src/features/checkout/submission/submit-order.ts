@@ -86,13 +86,14 @@ async function findOrPlace(store: Checkout, orderId: string): Promise<PlacedOrde
   return payAndSend(store, agreed);
 }
 
-/** Returns who pays, and how much the gift cards leave to pay. */
+/** Returns the total, who pays it, and how much the gift cards leave to pay. */
 function billOf(payment: Payment) {
   const { appliedGiftCards, isPayAtRest, selectedCreditCard, toPay } = payment;
+  const { isSmartPaySelected: isByWallet, orderTotalIncludingGratuity: total } = payment;
   const payers = appliedGiftCards.map(({ card }) => card.giftCardNumber);
   const card = selectedCreditCard?.card.paymentCardToken ?? payment.activeOtherOptionTab;
   if (toPay > 0) payers.push(isPayAtRest ? payment.activePaymentTab : card);
-  return { payers, toPay };
+  return { payers, total, toPay, isByWallet };
 }
 type Bill = ReturnType<typeof billOf>;
 
@@ -145,9 +146,10 @@ async function preparePayments(store: Checkout, agreed: Bill) {
   const fingerprinted = rootStore.platformUtil.getDFPSessionId();
   const [, fingerprint] = await handle(withinTime(fingerprinted, 5_000));
   const payments = await collectPayments(store);
-  const { payers, toPay } = billOf(payment);
+  const { payers, total, toPay } = billOf(payment);
   // A coupon may have made the order cheaper, but a wallet has approved this very amount.
-  const isSumAgreed = payments.contact ? toPay === agreed.toPay : toPay <= agreed.toPay;
+  const isRestAgreed = agreed.isByWallet ? toPay === agreed.toPay : toPay <= agreed.toPay;
+  const isSumAgreed = isRestAgreed && total <= agreed.total;
   // Saved cards that load late on the site select the default card.
   const arePayersAgreed = payers.every((payer) => agreed.payers.includes(payer));
   if (!isSumAgreed || !arePayersAgreed) throw new Error("The guest has agreed to another payment");
