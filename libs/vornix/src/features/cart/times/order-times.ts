@@ -108,6 +108,12 @@ export class OrderTimes {
     return isOrdersDay(this.selectedDay) && (!requestedDay || isOrdersDay(requestedDay));
   }
 
+  /** Whether the order keeps its time because the times of its day couldn't be loaded. */
+  protected get isOwnTimeKept() {
+    const { choice, isOrdersDayLoaded, offer, order } = this;
+    return offer.hasFailed && !isOrdersDayLoaded && !choice.day && order.time !== undefined;
+  }
+
   get displayDate(): string | undefined {
     const { due, offer } = this;
     if (this.isOrdersDayLoaded) {

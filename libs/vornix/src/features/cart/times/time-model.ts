@@ -74,7 +74,7 @@ export class TimeModel extends OrderTimes implements TimeModelInterface {
   }
 
   get isValid() {
-    return Boolean(this.selectedSlot);
+    return Boolean(this.selectedSlot) || this.isOwnTimeKept;
   }
   get isSelectedTimeSlotValid() {
     return Boolean(this.selectedSlot?.startTimeInMs && this.areSlotsAvailable);

@@ -63,6 +63,25 @@ describe("the times of a day", () => {
     expect(timeModel.displayDate).toBe(before);
   });
 
+  it.each(["pickup", "catering delivery"] as const)(
+    "can fail to load once after a look at another day, and the %s is ordered all the same",
+    async (way) => {
+      const checkout = await beginCheckout(way);
+      const { store, sandbox, orders } = checkout;
+      const { timeModel } = store;
+      waysToPay["new card"].choose(checkout);
+      const time = moment(timeModel.due?.time).format("hh:mm A");
+      timeModel.setTimeModalShown(true);
+      timeModel.choice.lookAt(new Date("2026-05-03T12:00:00"));
+      await store.fetchTimes();
+      sandbox.faults.add({ effect: "refused", endpoint: "PICKUP_TIMES", times: 1 });
+      closeWithoutSaving(store);
+      expect(await store.newestTimes).toBe(false);
+      expect(await store.submitOrder()).toEqual({ status: "SUCCESS" });
+      expect(JSON.stringify(orders()[0].body)).toContain(time);
+    },
+  );
+
   it("stay on the screen if the menu store's older request is answered later", async () => {
     const { store, root, sandbox } = await beginCheckout("pickup", { factories: pageStores });
     sandbox.faults.add({ effect: "slow", endpoint: "PICKUP_TIMES", delay: 100, times: 1 });
