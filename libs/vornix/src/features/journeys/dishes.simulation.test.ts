@@ -263,6 +263,7 @@ class DishGuest extends PageGuest<keyof typeof pages> {
     "place the order": async () => {
       const { order } = this;
       const lines = this.cooked();
+      this.route = "";
       if (lines.length) await this.press(() => this.store.tryCheckout());
       if (!order || this.route !== "/commerce/checkout") return;
       if (this.isOnSite) await this.load("checkout");
